@@ -42,15 +42,15 @@ export function PageFrame(props: PageFrameProps) {
   const waiting = useRef<string[]>([]);
   const name = useId();
 
-  const isCovered = useIsCovered();
-  const guarded = useFocusGuard(frame, isCovered, props.onReload);
-  useFullscreenGuard(frame, isCovered);
-
   function run(text: string) {
     if (port.current) port.current.postMessage(text);
     else waiting.current.push(text);
   }
   useImperativeHandle(ref, () => ({ injectJavaScript: run }));
+
+  const isCovered = useIsCovered();
+  const isClosed = useFocusGuard(frame, { isCovered, run, reopen: props.onReload });
+  useFullscreenGuard(frame, isCovered);
 
   const hear = useEffectEvent((data: Record<string, unknown>) => {
     if (data.touched === true) props.onTouch?.();
@@ -114,7 +114,7 @@ export function PageFrame(props: PageFrameProps) {
     onLoad();
   }
 
-  if (guarded === 'closed') return null;
+  if (isClosed) return null;
   return (
     <iframe
       ref={frame}
@@ -125,7 +125,7 @@ export function PageFrame(props: PageFrameProps) {
       srcDoc={page.kind === 'document' ? page.html : undefined}
       src={page.kind === 'address' ? page.uri : undefined}
       onLoad={onFrameLoad}
-      style={guarded === 'hidden' ? HIDDEN : PAGE}
+      style={PAGE}
     />
   );
 }
@@ -142,4 +142,3 @@ function sendForm({ uri, form }: { uri: string; form: string }, target: string) 
 }
 
 const PAGE: CSSProperties = { flex: 1, width: '100%', border: 0 };
-const HIDDEN: CSSProperties = { ...PAGE, display: 'none' };
