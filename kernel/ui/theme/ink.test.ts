@@ -12,6 +12,7 @@ function contrast(one: string, other: string, tint = one, strength = 0): number 
 }
 
 function channels(color: string): number[] {
+  if (!color.startsWith('#')) return (color.match(/\d+/g) ?? []).map(Number);
   return [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
 }
 
@@ -46,3 +47,10 @@ test.each(THEME_COLOR_IDS.flatMap((id) => MODES.map((mode) => ({ id, ...mode }))
     expect(Object.entries(pairs).filter(([, value]) => value < 4.5)).toEqual([]);
   },
 );
+
+test('a violet that is too dark for words is lightened where it is chosen', () => {
+  const accent = '#8B7CFF';
+  const { surface } = resolveColors(true, 'violet');
+  const ink = accentInk({ accent, accentSoft: accent }, true);
+  expect(contrast(ink, surface, accent, 0.16)).toBeGreaterThanOrEqual(4.5);
+});
