@@ -4,10 +4,8 @@ import { paidOf } from '@/kernel/net/paid';
 import type { Failure } from '@/kernel/net/result';
 import { serverWords } from '@/kernel/net/server-words';
 import { deviceIsOffline } from '@/kernel/signals/online';
-import { showToast } from '@/kernel/ui/toast/show-toast';
+import { LONG_TOAST_MS, showToast } from '@/kernel/ui/toast/show-toast';
 import { UNREAD } from './spend-once';
-
-const LONG_MS = 5200;
 
 /** Why `spendOnce` has bought nothing. `refused` is for a server that said no, and not why. */
 export function tellUnbought(failure: Failure, refused: string): void {
@@ -18,7 +16,7 @@ export function tellUnbought(failure: Failure, refused: string): void {
 
 /** It was sent, now or before, and no answer came: until a later press knows more, nothing is paid again. */
 export function tellUnheard(): void {
-  showToast(textsNow(ORDERS_TEXTS).unheard, { type: 'warning', durationMs: LONG_MS });
+  showToast(textsNow(ORDERS_TEXTS).unheard, { type: 'warning', durationMs: LONG_TOAST_MS });
 }
 
 /** Nothing was sent, since what the account has could not be read. That need not be the connection's fault. */

@@ -1,10 +1,8 @@
 import { CREATION_TEXTS } from '@/kernel/i18n/english/creation';
 import { textsNow } from '@/kernel/i18n/texts';
 import { deviceIsOffline } from '@/kernel/signals/online';
-import { showToast } from '@/kernel/ui/toast/show-toast';
+import { LONG_TOAST_MS, showToast } from '@/kernel/ui/toast/show-toast';
 import type { OrderedWork } from './start-job';
-
-const LONG_MS = 5200;
 
 /** What the user reads of a work that was taken on. One that an earlier press had ordered may be finished. */
 export function startedWords(
@@ -19,5 +17,5 @@ export function startedWords(
 export function tellUnheard(): void {
   const { unheard } = textsNow(CREATION_TEXTS).submit;
   const words = deviceIsOffline() ? textsNow().common.unreachedBody : unheard;
-  showToast(words, { type: 'warning', durationMs: LONG_MS });
+  showToast(words, { type: 'warning', durationMs: LONG_TOAST_MS });
 }

@@ -30,7 +30,8 @@ const TYPES: Record<
 };
 
 const DURATION_MS = 2200;
-const DURATION_WITH_ACTION_MS = 5200;
+/** For one that offers something to press, or says more than can be read at a glance. */
+export const LONG_TOAST_MS = 5200;
 
 let lastId = 0;
 
@@ -53,7 +54,7 @@ export function showToast(message: string | LocaleText, options: ToastOptions = 
     message: displayText(message) ?? textsNow(TOAST_TEXTS)[ifEmpty],
     type,
     icon: icon === undefined ? ownIcon : icon,
-    durationMs: durationMs ?? (action ? DURATION_WITH_ACTION_MS : DURATION_MS),
+    durationMs: durationMs ?? (action ? LONG_TOAST_MS : DURATION_MS),
     ...(action && { action }),
     isSo: () => stillSameHand(reader) && isSo(),
   });

@@ -9,7 +9,7 @@ import { useTexts } from '@/kernel/i18n/use-texts';
 import { sessionUserId } from '@/kernel/session/session-store';
 import { ensureSignedIn } from '@/kernel/sign-in/auth-guard';
 import { openCreateStudio } from '@/kernel/surfaces/links/create-links';
-import { showToast } from '@/kernel/ui/toast/show-toast';
+import { LONG_TOAST_MS, showToast } from '@/kernel/ui/toast/show-toast';
 import { tellUnheard, unreadWords } from '@/kernel/wallet/spend-words';
 import { tellShortage } from '@/kernel/wallet/tell-shortage';
 import { useSpending } from '@/kernel/wallet/use-is-spending';
@@ -27,8 +27,6 @@ import {
   previewOf,
 } from './create-request';
 import { NEW_APP_ORDER, orderNewApp } from './order-new-app';
-
-const WITH_REASON_MS = 5200;
 
 /** What can be done with the description of an app. */
 export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
@@ -90,7 +88,7 @@ export function useDevCreate(wish: AppWish, onSignedIn: () => void) {
     const { reason } = outcome;
     showToast([texts.deployFailedToast, reason].filter(Boolean).join('\n'), {
       type: 'error',
-      durationMs: reason ? WITH_REASON_MS : undefined,
+      durationMs: reason ? LONG_TOAST_MS : undefined,
     });
     if (isThere.current) openPreview(passingAppId('dev'), request.name);
   }
