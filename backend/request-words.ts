@@ -8,7 +8,10 @@ const BRANCHES: Meanings = [
     'visual',
     /\b(?:picture|image|photo|poster|logo|banner|draw|paint)|[画畫][一个個只隻张張]|[图圖]片|插[图圖]|海报|海報|照片/i,
   ],
-  ['coding', /\b(?:apps?|games?|calculator|website)\b|应用|應用|程序|程式|游戏|遊戲|网站|網站/i],
+  [
+    'coding',
+    /\b(?:apps?|games?|calculator|website|dashboard|(?:landing|web) ?page|(?:build|make) (?:a )?2048)\b|应用|應用|程序|程式|游戏|遊戲|网站|網站|做一?[个個]?2048/i,
+  ],
   ['writing', /\b(?:article|story|stories|letter|poem|essay|speech|text)\b|文章|故事|诗|詩|封信/i],
   ['analysis', /\b(?:analy|compar|research)|分析|比[较較]|调研|調研/i],
 ];

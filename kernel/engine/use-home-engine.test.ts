@@ -7,6 +7,8 @@ import { server } from '@/testing/fake-server';
 import { pass, renderHookInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
 import { toasts } from '@/testing/toasts';
+// Fetched at the first send, which would count against the time of the first test.
+import './engine-late';
 import { useHomeEngine } from './use-home-engine';
 
 const RUN = {

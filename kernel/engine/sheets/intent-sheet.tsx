@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IntentBranch } from '@/kernel/bff/intent/intent-branch';
 import { intentSheetChoices, intentSheetPreferred } from '@/kernel/engine/branches/branch-choices';
 import { intentBranchLabel } from '@/kernel/engine/branches/branch-texts';
+import { startsJob } from '@/kernel/engine/branches/run-intent-branch';
 import { OptimizeButton } from '@/kernel/engine/composer/optimize-button';
 import { useOptimize } from '@/kernel/engine/composer/use-optimize';
 import type { IntentSheetState } from '@/kernel/engine/engine-state';
@@ -10,6 +11,7 @@ import { HOME_TEXTS } from '@/kernel/i18n/english/home';
 import { holdsWord } from '@/kernel/i18n/holds-word';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { dismissKeyboard } from '@/kernel/keyboard/keyboard';
+import { isQuestion } from '@/kernel/today/notebook/kinds/is-question';
 import { suggestIntentBranch } from '@/kernel/today/notebook/kinds/note-kind';
 import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { AppChip } from '@/kernel/ui/controls/app-chip';
@@ -65,29 +67,36 @@ function IntentQuestion({
   const { prompt, route } = state;
   const guess = suggestIntentBranch(prompt);
   const preferred = intentSheetPreferred(route, guess);
+  // The main button goes by it, and a question is answered: what costs more needs a tap of its own.
+  const directionOf = (words: string) =>
+    preferred && startsJob(preferred) && isQuestion(words) ? 'writing' : preferred;
+  const candidates = route?.candidates ?? [];
+  const choices = intentSheetChoices(candidates, directionOf(prompt), preferred, guess);
   const [text, setText] = useState(prompt);
-  const [branch, setBranch] = useState(preferred);
+  const [picked, setPicked] = useState<IntentBranch | null>(null);
   const [asked, setAsked] = useState(state);
   if (asked !== state) {
     // A new question begins with its own words.
     setAsked(state);
     setText(prompt);
-    setBranch(preferred);
+    setPicked(null);
   }
   const wanted = text.trim() || prompt;
+  const branch = picked ?? directionOf(wanted);
   const { isOptimizing, optimize } = useOptimize({
     text,
     busy,
     onOptimized(better) {
       setText(better);
-      if (!branch && holdsWord(better, APP_WORDS)) setBranch('coding');
+      // It was improved for this direction, even if it no longer reads as a question.
+      setPicked(branch ?? (holdsWord(better, APP_WORDS) ? 'coding' : null));
     },
   });
 
-  function choose(picked: IntentBranch) {
+  function choose(choice: IntentBranch) {
     dismissKeyboard();
-    setBranch(picked);
-    onPick(picked, wanted);
+    setPicked(choice);
+    onPick(choice, wanted);
   }
 
   function submit() {
@@ -111,7 +120,7 @@ function IntentQuestion({
         </View>
       )}
       <View style={styles.chips}>
-        {intentSheetChoices(route?.candidates ?? [], preferred, guess).map((choice) => (
+        {choices.map((choice) => (
           <AppChip
             key={choice}
             label={intentBranchLabel(home, choice)}

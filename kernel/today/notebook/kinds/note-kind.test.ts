@@ -29,6 +29,7 @@ test.each([
   ['a python quiz', 'coding'],
   ['用python写一个脚本', 'coding'],
   ['用HTML做一个网页', 'coding'],
+  ['Python是做什么的？', null],
   ['My python escaped', null],
   ['O que é HTML?', null],
   ['HTML क्या है', null],
@@ -55,6 +56,17 @@ test.each([
   ['能帮我做一个计算器吗？', false],
   ['做一个教人如何理财的应用', false],
   ['CSSとは何ですか', true],
+  ['Hi, how do I make an app?', true],
+  ['Can you tell me how to make an app?', true],
+  ['I have a question: how do I make an app?', true],
+  ['Please explain this python code', true],
+  ['我想知道怎么做一个应用', true],
+  ['Kannst du mir sagen, wie man eine App macht?', true],
+  ['アプリはどうやって作りますか', true],
+  ['An app that tells me how to cook', false],
+  ['I want to know where my money goes: build a tracker', false],
+  ['Explain our product in a short video', false],
+  ['Hey, please come up with a game', false],
 ])('%j is a question: %s', (prompt, expected) => {
   expect(isQuestion(prompt)).toBe(expected);
 });
