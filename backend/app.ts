@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { Accounts } from './accounts.ts';
 import { AppShelf } from './app-shelf.ts';
+import { CreationJobs } from './creation-jobs.ts';
 import { allowOrigins } from './cross-origin.ts';
 import { giveFirstAnswers } from './first-answers.ts';
 import { Orders } from './orders.ts';
@@ -113,6 +114,7 @@ function createPlatform(): Hono {
     shelf: new AppShelf(wishes),
     purses,
     orders: new Orders(purses),
+    jobs: new CreationJobs(wishes),
     publications: [],
     runs: [],
   };

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { capitalize } from './chat-words.ts';
+import type { Wishes } from './wishes.ts';
 
 export interface Job {
   /** The job's id without "job_". An app that the job makes has the same id with "app_". */
@@ -43,8 +44,9 @@ export class CreationJobs {
   private readonly byKey = new Map<string, Job>();
   private readonly wish: { jobs: Job[]; seconds: number };
 
-  constructor(wish: { jobs: Job[]; seconds: number }) {
-    this.wish = wish;
+  constructor(wishes: Wishes) {
+    // `jobs` are Ana's, `seconds` is what a job takes that is started here.
+    this.wish = wishes('creation', { jobs: [], seconds: 8 });
   }
 
   of(username: string): Job[] {

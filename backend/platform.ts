@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import type { Accounts } from './accounts.ts';
 import type { AppShelf } from './app-shelf.ts';
+import type { CreationJobs } from './creation-jobs.ts';
 import type { Orders } from './orders.ts';
 import type { Purses } from './purses.ts';
 import type { Wishes } from './wishes.ts';
@@ -39,6 +40,7 @@ export interface Platform {
   shelf: AppShelf;
   purses: Purses;
   orders: Orders;
+  jobs: CreationJobs;
   /** The latest first. */
   publications: Publication[];
   /** The latest first. */

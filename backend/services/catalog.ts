@@ -27,13 +27,24 @@ const CATEGORIES = [
 /** The micro-apps that people can open, those that they like, and those that they publish. */
 export function catalog(platform: Platform): Hono {
   const service = new Hono();
-  const { shelf, purses } = platform;
+  const { shelf, purses, jobs } = platform;
   const favorites = new Map<string, Set<string>>();
 
-  const listFor = (account: Account | null) =>
-    shelf.apps.filter(
+  /** The finished apps that somebody has had made as a work. */
+  const madeFor = ({ id: creator_user_id, username }: Account) =>
+    jobs
+      .of(username)
+      .filter((job) => job.kind === 'code' && jobs.look(job).status === 'completed')
+      .map(({ id, title, prompt }): ListedApp => {
+        const subtitle = prompt.slice(0, 80);
+        return { app_id: `app_${id}`, title, subtitle, creator_user_id, is_private: true };
+      });
+  const listFor = (account: Account | null) => [
+    ...(account ? madeFor(account) : []),
+    ...shelf.apps.filter(
       ({ is_private, creator_user_id }) => !is_private || creator_user_id === account?.id,
-    );
+    ),
+  ];
   const isFavorite = (account: Account | null, { app_id }: ListedApp) =>
     !!account && !!favorites.get(account.id)?.has(app_id);
 

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { type Context, Hono } from 'hono';
-import { CreationJobs, type Job } from '../creation-jobs.ts';
+import type { Job } from '../creation-jobs.ts';
 import { asUser, found, readTexts, refuse } from '../http.ts';
 import type { Platform } from '../platform.ts';
 import { TASK_PRICES } from '../products.ts';
@@ -21,8 +21,7 @@ const TASKS: Readonly<Record<string, string>> = {
 /** The works that the platform makes. A wish with the word "fail" fails. */
 export function creation(platform: Platform): Hono {
   const service = new Hono();
-  // `jobs` are Ana's, `seconds` is what a job takes that is started here.
-  const jobs = new CreationJobs(platform.wishes('creation', { jobs: [] as Job[], seconds: 8 }));
+  const { jobs } = platform;
 
   const describe = (job: Job, context: Context) => {
     const { id, kind, prompt } = job;
