@@ -97,7 +97,8 @@ export function KernelRunScreen(props: RunRouteProps) {
             isOwner={isOwner}
             hasApp={launch?.kind !== 'chrome'}
             onReload={() => {
-              reloadWord.ask();
+              // There is no page yet: the word would be given when the finished app is entered.
+              if (!isForging) reloadWord.ask();
               reload();
             }}
           />

@@ -227,6 +227,13 @@ test('the page that its owner has improved comes before all others', async () =>
   await saveEvolvedAppHtml('app_tips', '<html>improved</html>', 'a timer');
   await open({ url: `${URL}?nocache=1` });
   expect(source()).toBe('improved');
+  // A stranger's page may use the same names for its own colours. Without a network its address isn't known.
+  clearMicroAppCache('app_tips');
+  await open({ url: '' });
+  expect(source()).toBe('improved');
+  await act(async () => page()?.onLoad());
+  const scripts = [page()?.injectedJavaScriptBeforeContentLoaded, ...pageScripts];
+  expect(scripts.filter((script) => script.includes('--accent'))).toEqual([]);
   await clearEvolvedApp('app_tips');
 });
 

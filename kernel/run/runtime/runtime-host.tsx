@@ -184,8 +184,8 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
 
   const look = pageLookScript(useColors(), useIsDark());
   useEffect(() => {
-    if (!isHosted) inject(look);
-  }, [isHosted, inject, look]);
+    if (isOwn) inject(look);
+  }, [isOwn, inject, look]);
 
   function onMessage(text: string) {
     wire.current?.handleMessage({ nativeEvent: { data: text } });
@@ -225,7 +225,7 @@ export function RuntimeHost({ plan, label, title, isReload, ...callbacks }: Runt
           ref={page}
           source={source}
           label={label}
-          script={`${isHosted ? '' : look}\n${buildInjectedReceiver()}\n${buildSessionBridgeScript({
+          script={`${isOwn ? look : ''}\n${buildInjectedReceiver()}\n${buildSessionBridgeScript({
             session,
             sessionUser,
             isOfficial,

@@ -96,7 +96,7 @@ export function useRunPage(options: RunPageOptions) {
     /** The page comes from a host, even if it is a stored copy. */
     isHosted,
     /** The page was made by Orvanta itself, and contains nothing from anybody else. */
-    isOwn: chosen === null || (chosen.origin === 'evolved' && kept.isEvolvedOwn),
+    isOwn: isRead && (chosen === null || (chosen.origin === 'evolved' && kept.isEvolvedOwn)),
     /**
      * The built-in offline version is shown, because the host can't be reached, or could not be when the user last
      * entered something.
