@@ -44,7 +44,7 @@ export function KernelExploreScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another feed begins at its top.
   useEffect(toTop, [feedKey]);
 
-  const menu = useExploreRowActions(texts);
+  const menu = useExploreRowActions(texts, stock.owned);
   const pools = [shelf.feedPool, live ?? [], stock.showcasePosters];
   const putBack = useExplorePutBack({ copy: texts, hidden, pools });
   const [more, setMore] = useState<ExploreShelfKind | null>(null);

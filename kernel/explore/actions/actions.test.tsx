@@ -127,10 +127,14 @@ test('a report names the reason by its id; only one that was taken hides the pie
 
 test('from the menu of a row its creator is blocked, if there is one, and only then it is said', async () => {
   signInAs('blocks');
-  const { result } = await renderHook(() => useExploreRowActions(feed));
+  const owned = new Map([['mine', 'published']]);
+  const { result } = await renderHook(() => useExploreRowActions(feed, owned));
   const card = { id: 'p1', title: 'Harbour', body: '', tag: 'Music' };
+  const keys = () => result.current.rows.map(({ key }) => key);
   await act(() => result.current.openMenu(card));
-  expect(result.current.rows.map(({ key }) => key)).toEqual(['hide', 'report']);
+  expect(keys()).toEqual(['hide', 'report']);
+  await act(() => result.current.openMenu({ ...card, id: 'mine', author: 'lea' }));
+  expect(keys()).toEqual(['hide']);
   await act(() => result.current.openMenu({ ...card, author: 'mira' }));
   const block = () => result.current.rows.find(({ key }) => key === 'block')?.onPress();
   await act(async () => {

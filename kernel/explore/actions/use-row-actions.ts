@@ -32,8 +32,14 @@ interface ExploreRowActions {
 
 type Surface = 'menu' | 'report' | null;
 
-/** What can be done with a row of the feed without opening it. The screen shows both sheets. */
-export function useExploreRowActions(words: ExploreFeedCopy): ExploreRowActions {
+/**
+ * What can be done with a row of the feed without opening it. The screen shows both sheets. `owned` has the user's own
+ * publications.
+ */
+export function useExploreRowActions(
+  words: ExploreFeedCopy,
+  owned: ReadonlyMap<string, unknown>,
+): ExploreRowActions {
   const [card, setCard] = useState<ChannelCard | null>(null);
   const [surface, setSurface] = useState<Surface>(null);
   const [busy, setBusy] = useState(false);
@@ -47,7 +53,7 @@ export function useExploreRowActions(words: ExploreFeedCopy): ExploreRowActions 
     setBusy(false);
   }
 
-  function menuRows({ author }: ChannelCard): RowMenuEntry[] {
+  function menuRows({ id, author }: ChannelCard): RowMenuEntry[] {
     const hide: RowMenuEntry = {
       key: 'hide',
       icon: 'eyeSlash',
@@ -69,6 +75,8 @@ export function useExploreRowActions(words: ExploreFeedCopy): ExploreRowActions 
       body: words.rowReportSub,
       onPress: () => closeThenOpen(closeMenu, () => setSurface('report')),
     };
+    // Nobody means to block or report themselves.
+    if (owned.has(id)) return [hide];
     // Nobody can be blocked who isn't known.
     return author?.trim() ? [hide, block, report] : [hide, report];
   }
