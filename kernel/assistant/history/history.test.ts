@@ -24,6 +24,8 @@ const line = (id: string, text = id, fields: Partial<AssistantLine> = {}): Assis
   ...fields,
 });
 const ALL: AssistantThreadId[] = ['chat', 'improve', 'notifs', 'swarm'];
+const progress = (more: object) =>
+  JSON.stringify({ blocks: [{ type: 'progress', title: 'Song', status: 'Queued', ...more }] });
 
 test.each([
   [' \n ', ''],
@@ -39,6 +41,8 @@ test.each([
     }),
     'A · B C',
   ],
+  [progress({}), 'Song · Queued'],
+  [progress({ jobId: 'job_a' }), 'Song'],
   ['Please choose:\n1. Tea\n2. Juice', 'Please choose: Tea · Juice'],
   [
     '## Two ways\n| Way | h |\n| --- | --- |\n| **Train** | 2 |\nor `x`',

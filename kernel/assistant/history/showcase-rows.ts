@@ -63,7 +63,7 @@ export function showcaseHistoryRows(
     {
       thread: 'notifs',
       line: {
-        id: 'c-notif-turn-1',
+        id: 'notif-1',
         role: 'assistant',
         kind: 'notice',
         text: assistant.notifOneTitle,

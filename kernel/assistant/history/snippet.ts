@@ -50,7 +50,8 @@ function flattenBlock(block: ImBlock): string {
     case 'miniapp':
       return block.title;
     case 'progress':
-      return joined(block.title, block.status);
+      // How far a job had come when the message was written says nothing later on.
+      return joined(block.title, block.jobId ? undefined : block.status);
     case 'confirm':
       return joined(block.title, block.body);
   }

@@ -77,10 +77,18 @@ export function showcaseNotices(copy: AssistantCopyTree): ShowcaseNotice[] {
   ];
 }
 
-/** What a notice says below its title. */
+/** What a notice says below its title. One that the workspace has sent says all in its title. */
 export function noticeBody({ assistant }: NoticeCopy, id: string): string {
-  if (id === 'notif-2') return assistant.notifTwoBody;
-  return id === 'notif-3' ? assistant.notifThreeBody : assistant.notifOneBody;
+  switch (id) {
+    case 'notif-1':
+      return assistant.notifOneBody;
+    case 'notif-2':
+      return assistant.notifTwoBody;
+    case 'notif-3':
+      return assistant.notifThreeBody;
+    default:
+      return '';
+  }
 }
 
 export function isCuratedAssistantLineId(id: string): boolean {

@@ -15,9 +15,11 @@ export function AssistantNoticeBlock({ title, body }: AssistantNoticeBlockProps)
       <KitText size="caption" tone="accent" style={styles.title}>
         {title}
       </KitText>
-      <KitText size="caption" tone="muted">
-        {body}
-      </KitText>
+      {body !== '' && (
+        <KitText size="caption" tone="muted">
+          {body}
+        </KitText>
+      )}
     </View>
   );
 }

@@ -25,7 +25,7 @@ const BLOCKS: AssistantLine['blocks'] = [{ type: 'card', title: 'Trip', summary:
 
 test.each<[Partial<AssistantLine>, object, string]>([
   [{ kind: 'notice', id: 'notif-3' }, {}, enAssistantCopy.assistant.notifThreeBody],
-  [{ kind: 'notice' }, {}, enAssistantCopy.assistant.notifOneBody],
+  [{ kind: 'notice', text: 'Your invoice is ready' }, {}, 'Your invoice is ready'],
   [{ kind: 'principles' }, {}, enAssistantCopy.assistant.principleOne],
   [{ kind: 'principles' }, { principleItems: [] }, 'Hi'],
   [{ text: JSON.stringify({ blocks: BLOCKS }), blocks: BLOCKS }, {}, 'Trip · Three days'],
