@@ -26,7 +26,7 @@ export function RefineSwitch() {
   const ink = enabled ? accentInk(colors, isDark) : colors.textMuted;
 
   function flip() {
-    showToast(enabled ? refine.turnedOff : refine.turnedOn, { icon: 'spark' });
+    showToast(enabled ? refine.turnedOff : refine.turnedOn, { icon: 'spark', about: 'refine' });
     void saveRefinePref({ enabled: !enabled });
   }
 

@@ -38,7 +38,9 @@ export function useCreateSubmit({ isOpen, onOpen }: CreateSubmitOptions) {
     const isApp = job.kind === 'code' || Boolean(job.appId);
     const { appQueued } = textsNow(CREATION_TEXTS).submit;
     const usual = isApp ? appQueued : textsNow(CREATION_TEXTS).create.toastReady;
-    showToast(startedWords(job, usual), { type: 'success' });
+    // An app may fail before its screen is left.
+    const isSo = () => createJobs.get().find(job.id)?.status !== 'failed';
+    showToast(startedWords(job, usual), { type: 'success', isSo });
 
     const title = cutAtWord(cleanAppNomenclature(wish), LONGEST_TITLE);
     // While others were still being ordered it may have been deleted or cancelled.

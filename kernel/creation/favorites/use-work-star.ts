@@ -10,14 +10,17 @@ interface WorkStar {
   press(jobId: string, isStarred: boolean): Promise<boolean>;
 }
 
+const aboutStar = (jobId: string) => `work:${jobId}`;
+
 /** What a press on a work's star does, and says. */
 export function useWorkStar(): WorkStar {
   const { favorited, unfavorited } = useTexts(CREATION_TEXTS).job;
   const copy = useTexts(CREATION_TEXTS).list;
 
   async function star(jobId: string): Promise<boolean> {
+    const about = aboutStar(jobId);
     const isStarred = await toggleWorkFavorite(jobId);
-    if (isStarred) showToast(favorited, { type: 'success' });
+    if (isStarred) showToast(favorited, { type: 'success', about });
     else showToast(unfavorited, { type: 'error' });
     return isStarred;
   }
@@ -25,7 +28,7 @@ export function useWorkStar(): WorkStar {
   async function restore(jobId: string, at: number): Promise<void> {
     haptic('light');
     if (await restoreWorkFavorite(jobId, at)) {
-      showToast(copy.unstarRestored, { type: 'success' });
+      showToast(copy.unstarRestored, { type: 'success', about: aboutStar(jobId) });
     } else {
       showToast(copy.unstarRestoreFailed, { type: 'error' });
     }
@@ -41,7 +44,8 @@ export function useWorkStar(): WorkStar {
         return true;
       }
       const action = { label: copy.unstarUndo, onPress: () => undo(at) };
-      showToast(unfavorited, { type: 'success', ...(at >= 0 && { action }) });
+      const about = aboutStar(jobId);
+      showToast(unfavorited, { type: 'success', about, ...(at >= 0 && { action }) });
       return false;
     },
   };

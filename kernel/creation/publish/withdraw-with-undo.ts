@@ -2,6 +2,7 @@ import type { Publication } from '@/kernel/bff/publications/publication';
 import { showToast } from '@/kernel/ui/toast/show-toast';
 import { inThisWorkspace } from '@/kernel/workspace/bucket';
 import { findMyPublication } from './publish-ledger';
+import { hasReceipt, readPublishState } from './publish-state';
 import { type PublishCopy, publishOutcomeToast } from './publish-words';
 import { publishWork, withdrawPublicationById, withdrawWork } from './publish-work';
 import { type OwnWork, workToPublishAgain } from './work-to-publish-again';
@@ -25,9 +26,9 @@ export async function withdrawWithUndo(
     return false;
   }
   // Undo is only offered if no other publication of the work is left: the platform accepts just one more then.
-  const isOutStill = findMyPublication(own) !== null;
+  const isDown = () => !hasReceipt(readPublishState(own.jobId));
   const action = { label: copy.undo, onPress: undo };
-  showToast(copy.withdrawn, isOutStill ? {} : { action });
+  showToast(copy.withdrawn, isDown() ? { action, isSo: isDown } : {});
   return true;
 
   async function publishAgain(): Promise<void> {

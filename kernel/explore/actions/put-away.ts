@@ -18,14 +18,16 @@ export async function putAwayContent(
     return false;
   }
   const { gone } = await dropSavedContent(id);
-  showToast(copy.hideNoted, { type: 'success', action: { label: copy.undo, onPress: undo } });
+  const about = `piece:${id}`;
+  const action = { label: copy.undo, onPress: undo };
+  showToast(copy.hideNoted, { type: 'success', action, about });
   return true;
 
   async function takeBack(): Promise<void> {
     const isBack = await restoreDiscoverItem(id);
     if (gone) await restoreSavedContent(gone);
     else if (saved) await keepSaved(target);
-    if (isBack) showToast(copy.restored, { type: 'success' });
+    if (isBack) showToast(copy.restored, { type: 'success', about });
     else showToast(copy.restoreFailed, { type: 'error' });
   }
 }

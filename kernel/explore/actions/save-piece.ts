@@ -29,7 +29,7 @@ export async function toggleSavedPiece(
     return false;
   }
   void restoreDiscoverItem(target.id);
-  showToast(copy.saveDone, { type: 'success' });
+  showToast(copy.saveDone, { type: 'success', about: `piece:${target.id}` });
   return true;
 }
 
@@ -46,13 +46,14 @@ export async function unsaveContent(
   }
   showToast(copy.saveUndone, {
     type: 'success',
+    about: `piece:${id}`,
     ...(gone && { action: { label: copy.undo, onPress: undo } }),
   });
   return true;
 
   async function putBack(): Promise<void> {
     const isBack = gone !== null && (await restoreSavedContent(gone));
-    if (isBack) showToast(copy.saveDone, { type: 'success' });
+    if (isBack) showToast(copy.saveDone, { type: 'success', about: `piece:${id}` });
     else showToast(copy.saveBackFailed, { type: 'error' });
   }
 }

@@ -9,11 +9,13 @@ export type ToggleStar = (appId: string, favorite: boolean) => void;
 export function useStarEcho(): (appId: string, favorite: boolean, toggle: ToggleStar) => void {
   const copy = useTexts(MARKET_TEXTS);
   return (appId, favorite, toggle) => {
+    const about = `star:${appId}`;
     if (favorite) {
-      showToast(copy.saveDone, { type: 'success' });
+      showToast(copy.saveDone, { type: 'success', about });
       return;
     }
     const undo = inThisWorkspace(() => toggle(appId, true));
-    showToast(copy.saveUndone, { type: 'success', action: { label: copy.undo, onPress: undo } });
+    const action = { label: copy.undo, onPress: undo };
+    showToast(copy.saveUndone, { type: 'success', action, about });
   };
 }

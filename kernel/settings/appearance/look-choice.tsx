@@ -12,7 +12,7 @@ export function LookChoice<Id extends string>({ title, onChange, ...choice }: Lo
   function choose(id: Id) {
     onChange(id);
     const chosen = choice.options.find((option) => option.id === id);
-    if (chosen) showToast(`${title}: ${chosen.label}`, { type: 'info' });
+    if (chosen) showToast(`${title}: ${chosen.label}`, { type: 'info', about: title });
   }
   return (
     <SettingsSection title={title}>

@@ -48,7 +48,8 @@ export function KernelTabOrb({
   function showNextGlyph() {
     const next = cycleTabOrbGlyph(glyph);
     setGlyph(next);
-    showToast(`${copy.shell.orbGlyphLabel}: ${labelForOrbGlyph(next, copy)}`);
+    const told = `${copy.shell.orbGlyphLabel}: ${labelForOrbGlyph(next, copy)}`;
+    showToast(told, { about: 'orb' });
   }
 
   return (

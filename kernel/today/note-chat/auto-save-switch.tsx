@@ -17,7 +17,7 @@ export function NoteAutoSaveSwitch() {
       on={on}
       onPress={() => {
         const told = on ? today.autoSaveNoteOff : today.autoSaveNoteOn;
-        showToast(told, { type: 'info', icon: 'note' });
+        showToast(told, { type: 'info', icon: 'note', about: 'note-auto-save' });
         void saveNoteAutoSavePref(!on);
       }}
       hint={today.autoSaveNoteHint}

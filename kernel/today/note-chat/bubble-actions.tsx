@@ -57,12 +57,13 @@ export function NoteChatBubbleActions({
 
   async function like(): Promise<void> {
     const told = (await toggleNoteChatLike(id)) ? today.liked : today.likeCanceled;
-    showToast(told, { type: 'info', icon: 'thumbsUp' });
+    showToast(told, { type: 'info', icon: 'thumbsUp', about: `like:${id}` });
   }
 
   async function star(): Promise<void> {
     const isNow = await toggleNoteChatFavorite(id, text, contextTitle);
-    showToast(isNow ? today.favorited : today.favoriteCanceled, { type: 'info', icon: 'star' });
+    const told = isNow ? today.favorited : today.favoriteCanceled;
+    showToast(told, { type: 'info', icon: 'star', about: `line:${id}` });
   }
 
   if (line.role !== 'assistant' || text === '') return null;

@@ -1,6 +1,6 @@
 import { UI_TEXTS } from '@/kernel/i18n/english/ui';
 import { textsNow } from '@/kernel/i18n/texts';
-import { showToast } from '@/kernel/ui/toast/show-toast';
+import { LONG_TOAST_MS, showToast } from '@/kernel/ui/toast/show-toast';
 import { copyText } from './clipboard';
 
 /** Copies the text and says what came of it, in the caller's own words if there are any. Whether it is copied. */
@@ -14,5 +14,5 @@ export async function copyAndTell(text: string, told?: string): Promise<boolean>
 /** The same for something short: where the clipboard refuses it, the toast shows it to be read off. */
 export async function copyOrShow(text: string, told: string): Promise<void> {
   if (await copyText(text)) showToast(told, { type: 'success' });
-  else showToast(text, { type: 'warning' });
+  else showToast(text, { type: 'warning', durationMs: LONG_TOAST_MS });
 }

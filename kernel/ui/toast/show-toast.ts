@@ -11,7 +11,7 @@ import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
 import { type ToastAction, type ToastItem, type ToastType, toastQueue } from './toast-queue';
 
-export interface ToastOptions extends Pick<ToastItem, 'isSo'> {
+export interface ToastOptions extends Pick<ToastItem, 'about' | 'isSo'> {
   type?: ToastType;
   /** Null shows none; left out, the type brings its own. */
   icon?: AppIconName | null;
@@ -30,8 +30,9 @@ const TYPES: Record<
 };
 
 const DURATION_MS = 2200;
-/** For one that offers something to press, or says more than can be read at a glance. */
+/** For one that offers something to press, or whose words are to be written down. */
 export const LONG_TOAST_MS = 5200;
+const MS_A_LETTER = 70;
 
 let lastId = 0;
 
@@ -42,26 +43,34 @@ const follow = createOnce(() => subscribeAccountChange(toastQueue.lookAgain));
  * with that account.
  */
 export function showToast(message: string | LocaleText, options: ToastOptions = {}): void {
-  const { action, icon, durationMs, isSo = () => true } = options;
+  const { about, action, icon, durationMs, isSo = () => true } = options;
   const type = options.type && Object.hasOwn(TYPES, options.type) ? options.type : 'info';
   const { feedback, ifEmpty, icon: ownIcon } = TYPES[type];
+  const text = displayText(message) ?? textsNow(TOAST_TEXTS)[ifEmpty];
   const reader = workspaceCacheBucket();
   follow();
   haptic(feedback);
   lastId += 1;
   toastQueue.add({
     id: lastId,
-    message: displayText(message) ?? textsNow(TOAST_TEXTS)[ifEmpty],
+    message: text,
     type,
     icon: icon === undefined ? ownIcon : icon,
-    durationMs: durationMs ?? (action ? LONG_TOAST_MS : DURATION_MS),
+    durationMs: durationMs ?? (action ? LONG_TOAST_MS : readingMs(text)),
     ...(action && { action }),
+    about,
     isSo: () => stillSameHand(reader) && isSo(),
   });
 }
 
 /** The other name that callers know it by. @public */
 export const showTip = showToast;
+
+function readingMs(text: string): number {
+  // A sign of Chinese, Japanese or Korean says as much as three letters.
+  const letters = text.replace(/[\u2e80-\ud7ff]/g, '...').length;
+  return Math.min(Math.max(letters * MS_A_LETTER, DURATION_MS), LONG_TOAST_MS);
+}
 
 function displayText(message: string | LocaleText): string | null {
   const raw = typeof message === 'string' ? message : translate(message, activeLocale());

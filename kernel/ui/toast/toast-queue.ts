@@ -16,7 +16,9 @@ export interface ToastItem {
   icon: AppIconName | null;
   durationMs: number;
   action?: ToastAction;
-  /** Asked when its turn comes, and at `lookAgain`: by then, what it tells may not be so any more. */
+  /** What it speaks of. The next toast about the same takes its place: it may tell the opposite. */
+  about?: string;
+  /** Asked when its turn comes, with each new toast and at `lookAgain`: what it tells may not be so any more. */
   isSo?: () => boolean;
 }
 
@@ -28,6 +30,8 @@ interface Entry {
 }
 
 const MOST_WAITING = 3;
+/** Nothing stays longer than this while a shorter one waits. */
+const TURN_MS = 5200;
 const STALE_AFTER_MS = 4000;
 const GAP_MS = 270;
 
@@ -36,7 +40,8 @@ export function createToastQueue() {
   const changes = createBroadcast<ToastItem | null>();
   let waiting: Entry[] = [];
   let current: ToastItem | null = null;
-  let phase: 'idle' | 'showing' | 'cooling' = 'idle';
+  /** "lingering": it has had its turn, and goes as soon as a shorter one comes. */
+  let phase: 'idle' | 'showing' | 'lingering' | 'cooling' = 'idle';
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function after(ms: number, next: () => void): void {
@@ -45,16 +50,27 @@ export function createToastQueue() {
   }
 
   function add(item: ToastItem): void {
+    drop((other) => !isStillSo(other) || isOutdatedBy(item, other));
     if (!item.action) {
-      if (phase === 'showing' && current?.message === item.message) {
-        after(item.durationMs, dismiss);
+      if (current?.message === item.message) {
+        stay(item.durationMs);
         return;
       }
       if (waiting.at(-1)?.item.message === item.message) return;
     }
     waiting.push({ item, queuedAt: Date.now(), stashed: changes.listening() === 0 });
     waiting = waiting.slice(-MOST_WAITING);
-    pump();
+    if (phase === 'lingering' && isShort(item)) dismiss();
+    else pump();
+  }
+
+  function stay(ms: number): void {
+    phase = 'showing';
+    after(Math.min(ms, TURN_MS), () => {
+      if (ms <= TURN_MS || waiting.some(({ item }) => isShort(item))) return dismiss();
+      phase = 'lingering';
+      after(ms - TURN_MS, dismiss);
+    });
   }
 
   function pump(): void {
@@ -67,9 +83,8 @@ export function createToastQueue() {
     waiting = next < 0 ? [] : waiting.slice(next + 1);
     if (!item) return;
     current = item;
-    phase = 'showing';
+    stay(item.durationMs);
     changes.emit(item);
-    after(item.durationMs, dismiss);
   }
 
   function dismiss(): void {
@@ -82,6 +97,11 @@ export function createToastQueue() {
     });
   }
 
+  function drop(isOver: (item: ToastItem) => boolean): void {
+    waiting = waiting.filter(({ item }) => !isOver(item));
+    if (current && isOver(current)) dismiss();
+  }
+
   return {
     add,
     current: () => current,
@@ -90,10 +110,7 @@ export function createToastQueue() {
       if (current === item) dismiss();
     },
     /** What they tell, the one on screen and those that wait, may not be so any more. */
-    lookAgain(): void {
-      waiting = waiting.filter(({ item }) => isStillSo(item));
-      if (current && !isStillSo(current)) dismiss();
-    },
+    lookAgain: () => drop((item) => !isStillSo(item)),
     /** For hosts: what waited for the first of them shows at once. */
     subscribe(listener: (item: ToastItem | null) => void): () => void {
       const leave = changes.subscribe(listener);
@@ -105,6 +122,15 @@ export function createToastQueue() {
 
 export function isStillSo({ isSo }: ToastItem): boolean {
   return isSo?.() !== false;
+}
+
+function isShort({ durationMs }: ToastItem): boolean {
+  return durationMs <= TURN_MS;
+}
+
+/** The same words once more are a repeat. */
+function isOutdatedBy({ about, message }: ToastItem, earlier: ToastItem): boolean {
+  return about !== undefined && earlier.about === about && earlier.message !== message;
 }
 
 export const toastQueue = createToastQueue();

@@ -37,6 +37,46 @@ test('toasts follow one another after a gap, and only the three newest wait', ()
   ]);
 });
 
+test('one that stays for long gives way once it can have been read', () => {
+  const { queue, shown } = watchedQueue();
+  queue.add(toast('Tea is ready', { durationMs: 20_000 }));
+  jest.advanceTimersByTime(3000);
+  queue.add(toast('Saved'));
+  jest.advanceTimersByTime(5000);
+  expect(shown).toEqual([
+    [0, 'Tea is ready'],
+    [5200, null],
+    [5470, 'Saved'],
+    [6470, null],
+  ]);
+});
+
+test('one that stays for long and is told again holds up nothing for longer than a turn', () => {
+  const { queue, shown } = watchedQueue();
+  queue.add(toast('Noted', { durationMs: 9000 }));
+  queue.add(toast('Saved'));
+  jest.advanceTimersByTime(3000);
+  queue.add(toast('Noted', { durationMs: 9000 }));
+  jest.advanceTimersByTime(6000);
+  expect(shown).toEqual([
+    [0, 'Noted'],
+    [8200, null],
+    [8470, 'Saved'],
+  ]);
+});
+
+test('of two reminders that are due together each has its time', () => {
+  const { queue, shown } = watchedQueue();
+  queue.add(toast('Tea is ready', { durationMs: 20_000 }));
+  queue.add(toast('Call mum', { durationMs: 20_000 }));
+  jest.advanceTimersByTime(21_000);
+  expect(shown).toEqual([
+    [0, 'Tea is ready'],
+    [20_000, null],
+    [20_270, 'Call mum'],
+  ]);
+});
+
 test('a repeat keeps the toast on screen for longer; with an action it is a toast of its own', () => {
   const { queue, shown } = watchedQueue();
   queue.add(toast('a'));
@@ -60,6 +100,54 @@ test('what is not so any more when its turn comes is not told', () => {
   isLive = false;
   jest.advanceTimersByTime(1900);
   expect(shown.map(([, message]) => message)).toEqual(['a', null, 'Taken down']);
+});
+
+test('the one on screen goes as soon as another tells the opposite', () => {
+  const { queue, shown } = watchedQueue();
+  let isLive = true;
+  queue.add(toast('“Waves” is live', { durationMs: 5000, isSo: () => isLive }));
+  jest.advanceTimersByTime(1000);
+  isLive = false;
+  queue.add(toast('Taken down'));
+  jest.advanceTimersByTime(300);
+  expect(shown).toEqual([
+    [0, '“Waves” is live'],
+    [1000, null],
+    [1270, 'Taken down'],
+  ]);
+});
+
+test('what is told next of the same thing takes the place of what was told before', () => {
+  const { queue, shown } = watchedQueue();
+  queue.add(toast('Saved', { about: 'app 1' }));
+  queue.add(toast('Copied'));
+  queue.add(toast('Removed', { about: 'app 2' }));
+  jest.advanceTimersByTime(500);
+  queue.add(toast('Saved', { about: 'app 2' }));
+  queue.add(toast('Removed', { about: 'app 1' }));
+  jest.advanceTimersByTime(3000);
+  expect(shown).toEqual([
+    [0, 'Saved'],
+    [500, null],
+    [770, 'Copied'],
+    [1770, null],
+    [2040, 'Removed'],
+    [3040, null],
+  ]);
+});
+
+test.each([
+  ['Saved', false],
+  ['Couldn’t save this on your device — the change may not last', true],
+  ['没能保存到本机，这次更改可能不会保留', true],
+])('whoever reads “%s” needs three seconds: %s', (message, isThere) => {
+  const leave = toastQueue.subscribe(() => undefined);
+  showToast(message);
+  jest.advanceTimersByTime(3000);
+  expect(toastQueue.current() !== null).toBe(isThere);
+  jest.advanceTimersByTime(3000);
+  expect(toastQueue.current()).toBeNull();
+  leave();
 });
 
 test.each([

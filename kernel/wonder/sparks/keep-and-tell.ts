@@ -9,6 +9,7 @@ import {
   type ReleasedSpark,
   releaseWonderSpark,
   restoreWonderSpark,
+  wonderSatchel,
 } from './satchel';
 import { parseRow, type WonderSpark } from './wonder-spark';
 
@@ -34,21 +35,25 @@ export async function keepAndTell(spark: WonderSpark, told?: string): Promise<bo
   }
   const isKept = await keepWonderSpark(fitting);
   // A device that couldn't read or write it has said so itself.
-  if (isKept) tellKept(told);
+  if (isKept) tellKept(fitting.id, told);
   return isKept;
 }
 
 export async function releaseAndTell(id: string): Promise<void> {
   const putBack = inThisWorkspace((released: ReleasedSpark) => {
-    void restoreWonderSpark(released).then((isKept) => isKept && tellKept());
+    void restoreWonderSpark(released).then((isKept) => isKept && tellKept(id));
   });
   const released = await releaseWonderSpark(id);
   if (!released) return;
   const { toastReleased, undo } = textsNow(SPARKS_TEXTS).pools;
   const action = { label: undo, onPress: () => putBack(released) };
-  showToast(toastReleased, { type: 'success', action });
+  showToast(toastReleased, { type: 'success', action, isSo: () => !isInSatchel(id) });
 }
 
-function tellKept(told = textsNow(SPARKS_TEXTS).pools.toastKept): void {
-  showToast(told, { type: 'success' });
+function tellKept(id: string, told = textsNow(SPARKS_TEXTS).pools.toastKept): void {
+  showToast(told, { type: 'success', isSo: () => isInSatchel(id) });
+}
+
+function isInSatchel(id: string): boolean {
+  return wonderSatchel.get()?.some((row) => row.id === id) ?? false;
 }

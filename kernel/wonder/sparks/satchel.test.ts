@@ -1,3 +1,4 @@
+import { toastQueue } from '@/kernel/ui/toast/toast-queue';
 import { device } from '@/testing/fake-device';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -75,6 +76,23 @@ test('the user hears what came of it, and can undo a release under the same acco
     'Released back',
     'Kept in the satchel',
   ]);
+});
+
+test('what is on the screen about an idea goes as soon as the opposite is so', async () => {
+  jest.useFakeTimers();
+  const leave = toastQueue.subscribe(() => undefined);
+  const said = async () => {
+    await jest.advanceTimersByTimeAsync(300);
+    return toastQueue.current()?.message;
+  };
+  await keepAndTell(spark('a'));
+  expect(await said()).toBe('Kept in the satchel');
+  await releaseAndTell('a');
+  expect(await said()).toBe('Released back');
+  await keepAndTell(spark('a'));
+  expect(await said()).toBe('Kept in the satchel');
+  leave();
+  jest.useRealTimers();
 });
 
 test('a satchel that can not be read warns once and loses nothing', async () => {

@@ -61,15 +61,15 @@ export function useWonderTaps({ load, subscribe, sync }: TapSource) {
 
   function tap(id: string, on: boolean, words?: TapWords): void {
     const putBack = inThisWorkspace(() => mark(id, !on));
-    mark(id, on, words && (() => tell(words, putBack)));
+    mark(id, on, words && (() => tell(id, words, putBack)));
   }
 
   return { ids, tap };
 }
 
-function tell({ done, undo }: TapWords, putBack: () => void): void {
+function tell(id: string, { done, undo }: TapWords, putBack: () => void): void {
   const action = undo === undefined ? undefined : { label: undo, onPress: putBack };
-  showToast(done, { type: 'success', action });
+  showToast(done, { type: 'success', action, about: `tap:${id}` });
 }
 
 function withTap(ids: IdSet, id: string, on: boolean): IdSet {
