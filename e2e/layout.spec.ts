@@ -113,13 +113,19 @@ test.describe('with a published work', () => {
   test('a toast leaves the question free that opens under it', async ({ page, backend }) => {
     const given = [{ content_id: 'c_1', job_id: 'j_1', title: 'Harbour', status: 'published' }];
     await backend.steer({ publications: { given } });
+    await page.clock.install();
     await page.goto('/publish');
-    await page.getByRole('button', { name: 'Copy link' }).click();
-    const toast = page.getByTestId('toast').filter({ visible: true });
+    const copy = page.getByRole('button', { name: 'Copy link' });
+    await expect(copy).toBeVisible();
+    // However long the browser takes, the toast is still there when it is measured.
+    await page.clock.pauseAt(Date.now() + 10_000);
+    await copy.click();
+    const toast = page.getByTestId('toast').filter({ hasText: 'Link copied' });
     await expect(toast).toBeVisible();
     await page.getByRole('button', { name: 'Take down', exact: true }).click();
     const question = page.getByRole('heading', { name: 'Take this work down?' });
     await expect(question).toBeVisible();
+    await page.clock.runFor(1000);
     await expect(async () => {
       expect((await frameOf(toast)).bottom).toBeLessThan((await frameOf(question)).top);
     }).toPass();
