@@ -55,7 +55,7 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
 
   function flushSoon(): void {
     clearTimeout(timer);
-    timer = setTimeout(() => void flush(), RETRY_MS);
+    timer = setTimeout(() => void flush(true), RETRY_MS);
   }
 
   const readIn = createKeyedSingleFlight(async (bucket: WorkspaceBucket) => {
@@ -103,14 +103,17 @@ export function createSyncedList<Row extends SyncedRow, ServerRow extends Server
     if (isRead && drafts.some(({ sent }) => sent)) await read(true);
   });
 
-  /** Sends what the workspace has not heard yet. */
-  async function flush(): Promise<void> {
-    if (await isSignedInSettled()) await flushIn(await settledWorkspaceBucket());
+  /**
+   * Sends what the workspace has not heard yet. One that is already running may have passed a row by: with `afresh`,
+   * another follows it.
+   */
+  async function flush(afresh = false): Promise<void> {
+    if (await isSignedInSettled()) await flushIn(await settledWorkspaceBucket(), afresh);
   }
 
   async function refresh(): Promise<void> {
     await read();
-    await flush();
+    await flush(true);
   }
 
   return {

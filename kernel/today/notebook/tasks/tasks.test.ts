@@ -1,4 +1,5 @@
 import { clearSession } from '@/kernel/session/session-store';
+import { tellConnection } from '@/testing/fake-connection';
 import { server } from '@/testing/fake-server';
 import { settle } from '@/testing/settle';
 import { signInAs } from '@/testing/sign-in-as';
@@ -277,4 +278,36 @@ test('clearing takes what is done, here and in the workspace, and no to-do is le
   await settle();
   expect([shown(), kept()]).toEqual([['o Two'], ['o Two']]);
   expect(await appendTodayTask(input('', { body: 'x'.repeat(2001) }))).toBeNull();
+});
+
+test('what was changed without a network goes out as soon as there is one, though a tick waits its turn', async () => {
+  signInAs('ana');
+  await settle();
+  const rent = await appendTodayTask(input('Rent'));
+  const milk = await appendTodayTask(input('Buy milk'));
+  workspace.hears = false;
+  tellConnection(false);
+  await markTodayTaskDone(rent?.id ?? '', true);
+  await updateTodayTask(milk?.id ?? '', (now) => ({ ...now, title: 'Buy oat milk' }));
+  await jest.advanceTimersByTimeAsync(3000);
+  workspace.hears = true;
+  tellConnection(true);
+  await later();
+  await later();
+  expect(kept()).toEqual(['o Buy oat milk', 'x Rent']);
+});
+
+test('… and so does what is changed while that tick waits, though nobody says that the network is back', async () => {
+  signInAs('ana');
+  await settle();
+  const rent = await appendTodayTask(input('Rent'));
+  const milk = await appendTodayTask(input('Buy milk'));
+  workspace.hears = false;
+  await markTodayTaskDone(rent?.id ?? '', true);
+  await jest.advanceTimersByTimeAsync(2500);
+  await updateTodayTask(milk?.id ?? '', (now) => ({ ...now, title: 'Buy oat milk' }));
+  await settle();
+  workspace.hears = true;
+  await later();
+  expect(kept()).toEqual(['o Buy oat milk', 'x Rent']);
 });
