@@ -5,6 +5,13 @@ import { appendTodayNote } from './note-store';
 const ask = (text: string, reply = 'Take the train.') =>
   bookmarkSuccessfulTurn('chat', { id: 'c-1', text }, { id: 'c-2', text: reply });
 
+const JOB = {
+  threadId: 'create',
+  userLineId: 'create_1',
+  replyLineId: 'job_1',
+  replyPreview: 'A drawing.',
+};
+
 beforeEach(async () => {
   todayNotes.subscribe(() => {});
   await noteRows.change(() => []);
@@ -20,6 +27,17 @@ test('a question is noted once, with its answer, also where somebody has noted i
   ]);
   await ask('x'.repeat(2500));
   expect(todayNotes.get()?.[0]?.body).toHaveLength(2000);
+});
+
+test.each([
+  ['a question has its latest answer, also one noted by hand', { tag: 'Daily' }, 'A T-shirt.'],
+  ['the note of a creation job goes on leading to it', { conversation: JOB }, 'A drawing.'],
+])('%s', async (_, more, answer) => {
+  await appendTodayNote({ body: 'What shall I wear?', ...more });
+  await ask('What shall I wear?', 'A coat.');
+  await ask('What shall I wear?', 'A T-shirt.');
+  const answers = todayNotes.get()?.map(({ conversation }) => conversation?.replyPreview);
+  expect(answers).toEqual([answer]);
 });
 
 test('a question that is left out leaves no note, the next one does', async () => {

@@ -142,6 +142,9 @@ export async function findTodayNoteByReplyLine(lineId: string): Promise<TodayNot
 }
 
 function withWhatItLacks({ isTurn, ...held }: TodayNote, draft: TodayNote): TodayNote {
-  const { tag, conversation } = { ...draft, ...held };
+  // The same question may have another answer today, and the latest one counts. A link to a creation job stays.
+  const isNews = draft.isTurn && held.conversation?.threadId !== 'create';
+  const { conversation } = isNews ? { ...held, ...draft } : { ...draft, ...held };
+  const tag = held.tag ?? draft.tag;
   return { ...held, ...withoutNone({ tag, conversation, isTurn: isTurn && draft.isTurn }) };
 }
