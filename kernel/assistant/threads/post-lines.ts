@@ -1,3 +1,4 @@
+import { archivedSessions } from '@/kernel/assistant/history/chat-archive';
 import { boundThread } from '@/kernel/assistant/lines/keep-extras';
 import {
   assistantLineRetryDue,
@@ -76,15 +77,24 @@ async function postLine(threadId: AssistantThreadId, line: AssistantLine): Promi
   if (row) await renameLine(threadId, line.id, row);
 }
 
-function renameLine(
+async function renameLine(
   thread: AssistantThreadId,
   localId: string,
   { id, blocks, at }: Pick<AssistantLine, 'id' | 'blocks' | 'at'>,
 ): Promise<void> {
+  const bucket = workspaceCacheBucket();
   const renamed = (line: AssistantLine): AssistantLine =>
     line.id === localId ? { ...(at && { at }), ...line, id, ...(blocks && { blocks }) } : line;
-  return changeThreads((threads) => ({
+  await changeThreads((threads) => ({
     ...threads,
     [thread]: boundThread(threads[thread].map(renamed)),
   }));
+  // A chat is known by its ids. If it was archived with the old one, it would be listed twice once it is taken up again.
+  await archivedSessions.change(
+    (sessions) =>
+      sessions.some(({ lines }) => lines.some((line) => line.id === localId))
+        ? sessions.map((session) => ({ ...session, lines: session.lines.map(renamed) }))
+        : null,
+    { bucket, tellUser: false },
+  );
 }

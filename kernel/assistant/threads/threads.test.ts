@@ -1,4 +1,7 @@
-import { archiveCurrentChat } from '@/kernel/assistant/history/chat-archive';
+import {
+  archiveCurrentChat,
+  getArchivedSessionsSnapshot,
+} from '@/kernel/assistant/history/chat-archive';
 import { emptyAssistantExtras } from '@/kernel/assistant/lines/keep-extras';
 import { assistantLineLanding } from '@/kernel/assistant/lines/line-landings';
 import type { AssistantLine } from '@/kernel/bff/threads/assistant-line';
@@ -105,6 +108,21 @@ test('lines made here are posted once the workspace has been read, and take its 
   expect(shown()).toEqual(['ln-1', 'ln-2', 'c-a-1']);
   expect(posts()).toHaveLength(2);
   expect(stored('u.ana')).toEqual(shown());
+});
+
+test('a chat that was archived before the workspace had it is the same chat afterwards', async () => {
+  serve();
+  server.answer(PATH, {}, 500);
+  signInAs('ana');
+  await settle();
+  const chat = [line('c-a-1', 'Hi', { role: 'user' }), line('a-1')];
+  await archiveCurrentChat('chat', chat);
+  server.answer(PATH, { ok: true, data: { item: { ...line('ln-1', 'a-1'), threadId: 'chat' } } });
+  for (const restored of chat) add(restored);
+  await settle();
+  expect(shown()).toEqual(['c-a-1', 'ln-1']);
+  await archiveCurrentChat('chat', threadsStore.get().threads.chat);
+  expect(getArchivedSessionsSnapshot()).toHaveLength(1);
 });
 
 test('a line that was stored without an answer is not posted again', async () => {
