@@ -1,5 +1,6 @@
 import type { WonderComment } from '@/kernel/bff/wonderland/comments-page';
 import type { WonderLeader } from '@/kernel/bff/wonderland/leaders-page';
+import { useRereadOnReturn } from '@/kernel/signals/return-hooks';
 import { wonderLeaders, wonderVoices } from '@/kernel/wonder/lists/community-list';
 import { useCommunityRows } from '@/kernel/wonder/lists/use-community-rows';
 
@@ -11,6 +12,7 @@ interface WonderCounts {
 }
 
 export function useWonderCounts(): WonderCounts {
+  useRereadOnReturn(() => void loadWonderCounts());
   return countsOf(useCommunityRows(wonderLeaders), useCommunityRows(wonderVoices));
 }
 
