@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     borderRadius: 11,
   },
   label: { fontWeight: '700', textAlign: 'center' },
-  cost: { fontSize: 11, marginTop: 'auto' },
+  // The sign may come from another font, whose lines are taller.
+  cost: { fontSize: 11, lineHeight: 13, marginTop: 'auto' },
   bar: { position: 'absolute', bottom: 0, width: 24, height: 3, borderRadius: 2 },
 });

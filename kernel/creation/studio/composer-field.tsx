@@ -22,7 +22,7 @@ export function ComposerField({ focusNonce, accent, ...field }: ComposerFieldPro
   const height = useFieldHeight({
     input,
     text: field.value,
-    min: 88,
+    min: 80,
     max: Number.MAX_SAFE_INTEGER,
   });
   useEffect(() => {
