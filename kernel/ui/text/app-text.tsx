@@ -4,6 +4,7 @@ import { useColors, useIsDark, useLargeText } from '@/kernel/ui/theme/theme-brid
 import { themedStyles } from '@/kernel/ui/theme/themed-styles';
 import { font } from '@/kernel/ui/theme/tokens';
 import { MOST_GROWTH, roomyLines } from './large-text';
+import { ONE_LINE } from './one-line';
 import { useTextSide } from './text-side';
 
 export type TextTone = 'primary' | 'muted' | 'accent';
@@ -25,12 +26,13 @@ export function AppText({
   const tones = toneStyles(useColors(), useIsDark());
   const side = useTextSide(text.children);
   const grows = useLargeText() && maxFontSizeMultiplier === undefined;
+  const lines = grows ? roomyLines(numberOfLines) : numberOfLines;
   return (
     <Text
       {...text}
-      numberOfLines={grows ? roomyLines(numberOfLines) : numberOfLines}
+      numberOfLines={lines}
       maxFontSizeMultiplier={maxFontSizeMultiplier ?? MOST_GROWTH[size]}
-      style={[tones[tone], SIZES[size], side, style]}
+      style={[tones[tone], SIZES[size], side, lines === 1 && ONE_LINE, style]}
     />
   );
 }

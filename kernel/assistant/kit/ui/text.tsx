@@ -4,6 +4,7 @@ import { useAssistantTheme } from '@/kernel/assistant/kit/providers/theme';
 import { assistantStyles } from '@/kernel/assistant/kit/providers/theme-styles';
 import type { AssistantTheme } from '@/kernel/assistant/kit/providers/theme-tokens';
 import { MOST_GROWTH, roomyLines } from '@/kernel/ui/text/large-text';
+import { ONE_LINE } from '@/kernel/ui/text/one-line';
 import { useLargeText } from '@/kernel/ui/theme/theme-bridge';
 
 interface AppTextProps
@@ -23,13 +24,13 @@ export function KitText({
   ...text
 }: AppTextProps) {
   const styles = stylesOf(useAssistantTheme());
-  const isLarge = useLargeText();
+  const lines = useLargeText() ? roomyLines(numberOfLines) : numberOfLines;
   return (
     <Text
       {...text}
-      numberOfLines={isLarge ? roomyLines(numberOfLines) : numberOfLines}
+      numberOfLines={lines}
       maxFontSizeMultiplier={MOST_GROWTH[size]}
-      style={[styles[tone], styles[size], style]}
+      style={[styles[tone], styles[size], lines === 1 && ONE_LINE, style]}
     />
   );
 }
