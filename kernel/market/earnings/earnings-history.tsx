@@ -38,7 +38,8 @@ export function EarningRow({ record }: { record: CreatorEarningRecord }) {
         )}
       </View>
       <AppText style={[styles.name, { color: tagInk(GREEN, isDark) }]}>
-        {`+${groupCount(record.amount)} ${texts.pts}`}
+        {/* Kept together: in Arabic the sign would stand behind the figure. */}
+        {`\u2066+${groupCount(record.amount)}\u2069 ${texts.pts}`}
       </AppText>
     </View>
   );
