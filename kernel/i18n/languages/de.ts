@@ -4387,7 +4387,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'Unser Tipp',
   focusTitle: 'Werk im Fokus',
   focusEnter: 'Ansehen',
-  ask: 'Assistenten fragen',
+  ask: 'KI fragen',
   focusNext: 'Nächstes',
   focusLoop: 'Zum Anfang',
   focusBack: 'Zurück',

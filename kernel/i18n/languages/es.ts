@@ -4367,7 +4367,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'Nuestra elección',
   focusTitle: 'Creación destacada',
   focusEnter: 'Entrar',
-  ask: 'Contárselo al asistente',
+  ask: 'Preguntar a la IA',
   focusNext: 'Siguiente',
   focusLoop: 'Volver a la primera',
   focusBack: 'Atrás',

@@ -4412,7 +4412,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'Notre choix',
   focusTitle: 'Création à la une',
   focusEnter: 'Découvrir',
-  ask: 'En parler à l’assistant',
+  ask: 'Demander à l’IA',
   focusNext: 'Suivante',
   focusLoop: 'Revenir à la première',
   focusBack: 'Retour',

@@ -385,7 +385,7 @@ export const assistant: LanguageTables['assistant'] = {
   },
   picks: {
     labels: {
-      featured: 'विशेष रूप से चयनित',
+      featured: 'चुनिंदा',
       searchMatch: 'हालिया खोज',
       frequentlyUsed: 'अक्सर प्रयुक्त',
       myCreation: 'मेरी रचना',
@@ -3727,7 +3727,7 @@ export const today: LanguageTables['today'] = {
         role: 'तुलना, जाँच और सार करता है',
       },
       general: {
-        name: 'आयोजक',
+        name: 'व्यवस्थापक',
         role: 'काम आगे बढ़ाता रहता है',
       },
     },

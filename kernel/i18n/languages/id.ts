@@ -4342,7 +4342,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'Pilihan kami',
   focusTitle: 'Karya sorotan',
   focusEnter: 'Lihat',
-  ask: 'Ceritakan ke asisten',
+  ask: 'Tanya AI',
   focusNext: 'Berikutnya',
   focusLoop: 'Kembali ke yang pertama',
   focusBack: 'Kembali',

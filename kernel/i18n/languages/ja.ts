@@ -2002,7 +2002,7 @@ export const creation: LanguageTables['creation'] = {
     toastReady: '作成を始めました',
     catCoding: 'アプリ',
     cardCodingTitle: 'アプリを作る',
-    cardCodingHint: '何をするアプリか書いてください。コードは不要です。',
+    cardCodingHint: '何をするアプリかを書くだけ。コードは不要です。',
     cardCodingPlaceholder: '友だちと割り勘できるアプリ',
     cardCodingSubmit: 'アプリを作る',
     catMusic: '音楽',
@@ -2035,7 +2035,7 @@ export const creation: LanguageTables['creation'] = {
     cardNotesHint: '質問すると、わかりやすいレポートが届きます。',
     cardNotesPlaceholder: '日陰のベランダで育てやすい植物は？',
     cardNotesSubmit: 'リサーチを始める',
-    sparkTitle: 'アイデアが必要？',
+    sparkTitle: 'アイデア例',
     sparkMicroapp: '持ち物リスト',
     sparkMicroappBody: 'もう充電器を忘れない',
     sparkMicroappPrompt:
@@ -2251,7 +2251,7 @@ export const developer: LanguageTables['developer'] = {
     emptyPromptToast: '先に変えたいところを書いてください',
   },
   lab: {
-    bannerTitle: '自分のアプリを作る',
+    bannerTitle: 'アプリを作る',
     bannerBody: '伝えるだけ。作るのはおまかせ',
     draftBadge: '下書き',
     tabCreate: '新しいアプリ',
@@ -2735,7 +2735,7 @@ export const market: LanguageTables['market'] = {
   shelfSub: 'あなたに選んだアプリ',
   ctaTitle: 'お探しの機能がありますか？',
   ctaBody: 'やりたいことを伝えると、ぴったりのアプリをすぐに見つけます。',
-  ctaButton: 'アシスタントに聞く',
+  ctaButton: 'AI に聞く',
   ctaPrompt: 'すぐに使えるアプリを機能別にいくつかすすめて、それぞれ何に向いているか教えて。',
   ctaPromptSearch:
     '「{q}」に関係する、すぐに使えるアプリを探して、それぞれ何に向いているか教えて。',
@@ -2940,7 +2940,7 @@ export const membership: LanguageTables['membership'] = {
 export const moderation: LanguageTables['moderation'] = {
   blockedToast: '使用できない言葉が含まれています',
   blockedWithWord: (word: string) => `「${word}」という言葉は使用できません`,
-  guidelineFootnote: '作品はコミュニティガイドラインに沿って作成してください',
+  guidelineFootnote: 'コミュニティガイドラインに沿って作成してください',
   publishComplianceNote: '公開すると、コミュニティガイドラインに同意したことになります',
   communityGuidelinesTitle: 'コミュニティガイドライン',
   communityGuidelinesSub: '誰もが気持ちよく過ごせるように',
@@ -3037,7 +3037,7 @@ export const profileEdit: LanguageTables['profileEdit'] = {
   membershipHint: '各プランの特典と更新日を確認',
   storeTitle: 'ストアと購入',
   dangerTitle: 'アカウントの管理',
-  dangerCaption: 'ログアウトまたはアカウントの削除。削除は取り消せません。',
+  dangerCaption: 'ログアウトとアカウントの削除。削除は取り消せません。',
   deleteClearsLocal:
     'この端末にあるフィードバックの下書き、注文番号、最近の検索、保存した項目も削除されます。必要な注文番号は控えておいてください。',
   deleteClearsThese: (list) => `この端末の${list}も削除されます。`,
@@ -3262,7 +3262,7 @@ export const publish: LanguageTables['publish'] = {
 
 export const reels: LanguageTables['reels'] = {
   headerTitle: 'リール',
-  entrySub: '小さなアプリの使い方を見て、すぐ試せます',
+  entrySub: '小さなアプリの動きを見て、試せます',
   takeOver: 'タップして自分で試す',
   openApp: 'アプリを開く',
   nextApp: '次のアプリ',
@@ -4259,7 +4259,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'ワンダーのおすすめ',
   focusTitle: '注目の作品',
   focusEnter: '見てみる',
-  ask: 'アシスタントに話す',
+  ask: 'AI に聞く',
   focusNext: '次へ',
   focusLoop: '最初に戻る',
   focusBack: '戻る',

@@ -4228,7 +4228,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: '원더의 선택',
   focusTitle: '추천 작품',
   focusEnter: '보러 가기',
-  ask: '어시스턴트에게 말하기',
+  ask: 'AI에게 묻기',
   focusNext: '다음',
   focusLoop: '처음으로',
   focusBack: '뒤로',

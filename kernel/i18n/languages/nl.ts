@@ -4363,7 +4363,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'Onze keuze',
   focusTitle: 'Uitgelicht werk',
   focusEnter: 'Bekijken',
-  ask: 'Vertel het de assistent',
+  ask: 'Vraag AI',
   focusNext: 'Volgende',
   focusLoop: 'Terug naar het eerste',
   focusBack: 'Terug',
@@ -4691,7 +4691,7 @@ export const wonderPlay: LanguageTables['wonderPlay'] = {
     prompt: 'Schrijf een kort verhaal rond deze vraag: ‘{question}’ Eén kant zegt: ‘{text}’',
   },
   quest: {
-    tag: 'Uitdaging van vandaag',
+    tag: 'Daguitdaging',
     prompt: '{title}. {description}.',
     reroll: 'Andere uitdaging',
     loadedToast: '‘{title}’ staat in het invoerveld',

@@ -4340,7 +4340,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'Nossa escolha',
   focusTitle: 'Criação em destaque',
   focusEnter: 'Entrar',
-  ask: 'Contar ao assistente',
+  ask: 'Perguntar à IA',
   focusNext: 'Próxima',
   focusLoop: 'Voltar à primeira',
   focusBack: 'Voltar',

@@ -4350,7 +4350,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'Наш выбор',
   focusTitle: 'Работа дня',
   focusEnter: 'Посмотреть',
-  ask: 'Рассказать ассистенту',
+  ask: 'Спросить ИИ',
   focusNext: 'Дальше',
   focusLoop: 'К первой',
   focusBack: 'Назад',

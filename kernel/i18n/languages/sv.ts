@@ -4343,7 +4343,7 @@ export const wonder: LanguageTables['wonder'] = {
   focusPick: 'Vårt val',
   focusTitle: 'Verk i fokus',
   focusEnter: 'Titta in',
-  ask: 'Berätta för assistenten',
+  ask: 'Fråga AI',
   focusNext: 'Nästa',
   focusLoop: 'Till den första',
   focusBack: 'Tillbaka',

@@ -2195,7 +2195,7 @@ export const developer: LanguageTables['developer'] = {
     emptyPromptToast: '请先说说要改什么',
   },
   lab: {
-    bannerTitle: '做一个自己的应用',
+    bannerTitle: '做个自己的应用',
     bannerBody: '你来描述，我们来做',
     draftBadge: '草稿',
     tabCreate: '新应用',
