@@ -8,21 +8,33 @@ const FIRST_WORDS = new Set(
   bagaimana apa apakah mengapa kenapa nasıl neden niçin
   как почему зачем что кто где когда сколько كيف لماذا ماذا ما कैसे क्यों`.split(/\s+/),
 );
-const GREETING =
-  /^[^\p{L}]*(?:hi|hello|hey|hallo|guten tag|bonjour|salut|hola|buenos días|olá|oi|bom dia|ciao|buongiorno|hoi|hej|hei|halo|hai|merhaba|xin chào|привет|здравствуйте|مرحبا)[^\p{L}\p{M}]+/u;
+
+/** What people say before they ask. */
+const OPENINGS = [
+  '(?:hi|hello|hey)(?: there)?|good (?:morning|afternoon|evening)|orvanta|please|okay|ok|so|and|um',
+  '(?:can|could) you (?:please )?tell me|tell me|do you know|i have a (?:quick )?question',
+  '(?:(?:(?:can|could) you )?show me|i want to know|i.d like to know|i would like to know|i don.t know)(?= how)',
+  'hallo|moin|servus|guten (?:tag|morgen|abend)|bitte|ich habe eine frage|wei(?:ß|ss)t du',
+  '(?:kannst|könntest) du mir (?:bitte )?(?:sagen|erklären)|sag mir|ich (?:will|möchte) wissen',
+  'zeig mir(?=,? wie (?:ich|man))',
+  'bonjour|salut|peux-tu me dire|pouvez-vous me dire|dis-moi|j.ai une question',
+  'hola|buenos días|puedes decirme|dime|quiero saber|tengo una pregunta',
+  'olá|oi|bom dia|(?:você )?pode me dizer|quero saber|tenho uma pergunta',
+  'ciao|buongiorno|puoi dirmi|dimmi|vorrei sapere|ho una domanda',
+  'привет|здравствуйте|можешь сказать|скажите|скажи|подскажите|подскажи',
+  'hoi|hej|hei|halo|hai|merhaba|xin chào|مرحبا',
+].join('|');
+const OPENING = new RegExp(
+  `^(?:[^\\p{L}]*(?:(?:${OPENINGS})(?![\\p{L}\\p{M}])|[你您]好|[请請][问問]|我?想知道|告[诉訴]我))+[^\\p{L}]*`,
+  'u',
+);
 
 /** Other languages have them near an end. In the middle they may tell what the thing to be made is for. */
 const ASKING =
   '(?:怎|如何|[为為]何|[为為]什|什[么麼]|哪(?!吒)|多[少久]|[谁誰]|なぜ|どう(?!ぶつ)|何[がをで]|왜|어떻게|ทำไม|อะไร|อย่างไร|ยังไง)';
 const NEAR_AN_END = new RegExp(
-  `^.{0,2}${ASKING}|${ASKING}[^的]{0,3}$|(?:どうやって|어떻게|कैसे|nasıl) ?\\S{1,9}$`,
+  `^explain this (?!in )|^.{0,2}${ASKING}|${ASKING}[^的]{0,3}$|(?:どうやって|어떻게|कैसे|nasıl) ?\\S{1,9}$`,
 );
-
-/** "Can you tell me how to cook?" asks, too. "An app that tells me how to cook" has named a thing before. */
-const HOW =
-  /\b(?:how (?:to|do|can|should)|explain this) |wie (?:man|ich) |comment (?:faire|créer) |cómo |come (?:si|fare|creare) |como (?:fazer|criar) |как (?:сделать|создать) |怎|如何/;
-const THING =
-  /\b(?:an?|on|about|make|build|create|write|draw|design|eine?n?|une?|una|uma?)\b(?! (?:quick )?(?:question|frage|pregunta|domanda|pergunta))|сдела|созда|[个個张張首篇做写寫画畫作开開]/;
 
 /**
  * Somebody wants to know something, and not to have something made. A question mark doesn't tell: "Can you draw me a cat?"
@@ -33,10 +45,8 @@ export function isQuestion(text: string): boolean {
   const words = text
     .trim()
     .toLowerCase()
-    .replace(GREETING, '')
+    .replace(OPENING, '')
     .replace(/^come up /, '');
   const [first = ''] = /\p{L}[\p{L}\p{M}]*/u.exec(words) ?? [];
-  if (FIRST_WORDS.has(first) || NEAR_AN_END.test(words)) return true;
-  const how = words.search(HOW);
-  return how >= 0 && !THING.test(words.slice(0, how));
+  return FIRST_WORDS.has(first) || NEAR_AN_END.test(words);
 }
