@@ -10,7 +10,6 @@ const LIMITS = {
   note: { text: LONGEST_NOTE, title: LONGEST_NOTE_TITLE },
   task: { text: LONGEST_TASK, title: LONGEST_TASK_TITLE },
 };
-const READING_MS = 4200;
 
 /**
  * Whether a note or to-do is too long to be kept. If so, the user is told why. `seen` is the one that is being changed.
@@ -33,6 +32,6 @@ export function tellTooLong(
   const line = interpolate(wouldLoseRest ? tooLong.rest : reason, {
     most: groupCount(isLong ? most.text : most.title),
   });
-  showToast(line, { type: 'error', durationMs: READING_MS });
+  showToast(line, { type: 'error' });
   return true;
 }

@@ -24,7 +24,8 @@ export function PublishPromise({ jobId }: { jobId: string }) {
 
   function turn() {
     void (promised ? retirePublishIntent(jobId) : promisePublishIntent(jobId));
-    showToast(promised ? texts.autoPromiseOff : texts.autoPromise);
+    const told = promised ? texts.autoPromiseOff : texts.autoPromise;
+    showToast(told, { about: `promise:${jobId}` });
   }
 
   const label = promised ? texts.autoSwitchManual : texts.autoSwitchAuto;
