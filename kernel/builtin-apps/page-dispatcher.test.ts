@@ -15,6 +15,9 @@ const OPTIONS = { locale: 'en' };
 test.each([
   [' App_Water_Tracker ', generateWaterTrackerHtml],
   ['study_helper', generateFocusTimerHtml],
+  ['app_99dcc87805', generateFocusTimerHtml],
+  ['app_84a0047388', generateTasksBoardHtml],
+  ['app_2b930c856e', generateIdeaSortHtml],
   ['simple_tables', generateTasksBoardHtml],
   ['idea drift', generateIdeaSortHtml],
   ['gomoku', generateBoardGameSandboxHtml],

@@ -28,7 +28,9 @@ const KINDS: ReadonlyMap<string, SandboxKind> = new Map([
   ['app_genealogy', 'family'],
   ['app_split', 'split'],
   [STARTER_APP_IDS.TRIP_EXPENSES, 'split'],
+  ['app_dw_u_1beae8eb34', 'split'],
   [STARTER_APP_IDS.DEEP_WORK_TIMER, 'clock'],
+  ['app_99dcc87805', 'clock'],
   ['app_voice_reminder', 'voice'],
 ]);
 
