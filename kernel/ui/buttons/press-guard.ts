@@ -10,46 +10,51 @@ interface Place {
   y: number;
 }
 
-interface Press {
-  place: Place | null;
-  /** The pressed button is gone: a second tap would hit what was behind it. */
-  isGone: boolean;
-}
+/** Where a finger has pressed last. */
+let lastPlace: Place | null = null;
 
-/** The last press, for as long as its second tap may come. */
-let lastPress: Press | null = null;
+/** Where something else has just come to stand: for a moment, a tap there is meant for what was there before. */
+let changedPlace: Place | null = null;
 
 /**
  * One guard a button: tells whether this press counts, or is the second tap of an impatient finger, be it one that was
- * meant for another button, which the first tap has taken away.
+ * meant for another button, which the first tap has taken away or covered. A button that `repeats` takes each tap that is
+ * its own.
  */
-export function usePressGuard(): (event?: GestureResponderEvent) => boolean {
-  const own = useRef<Press | null>(null);
+export function usePressGuard(repeats = false): (event?: GestureResponderEvent) => boolean {
+  const own = useRef<{ place: Place | null } | null>(null);
   useLayoutEffect(
     () => () => {
-      if (own.current) own.current.isGone = true;
+      if (!changedPlace && own.current) changedPlace = own.current.place;
     },
     [],
   );
   return (event) => {
     const place = placeOf(event);
-    if (own.current || (lastPress?.isGone && isNear(place, lastPress.place))) return false;
-    const press = { place, isGone: false };
-    own.current = press;
-    if (place) lastPress = press;
+    if (isNear(place, changedPlace)) return false;
+    if (place) lastPlace = place;
+    if (own.current) return repeats;
+    own.current = { place };
     // A timer, not the time between two taps: a phone that is busy with the first tap reports the second one late, but
     // still before the timer runs out.
     setTimeout(() => {
       own.current = null;
-      if (lastPress === press) lastPress = null;
+      if (changedPlace === place) changedPlace = null;
     }, REPEAT_GAP_MS);
     return true;
   };
 }
 
-/** For a surface that begins to leave: its buttons are still drawn, but take no tap any more. */
-export function dropSecondTap(): void {
-  if (lastPress) lastPress.isGone = true;
+/**
+ * For a surface that comes or begins to leave. Counted from now, not from the press: on a slow phone the surface comes
+ * late, and nobody has seen it yet.
+ */
+export function dropSecondTap(gapMs = REPEAT_GAP_MS): void {
+  const place = lastPlace && { ...lastPlace };
+  changedPlace = place;
+  setTimeout(() => {
+    if (changedPlace === place) changedPlace = null;
+  }, gapMs);
 }
 
 /** None for a key, and for a screen reader, which names the corner of the screen. */

@@ -67,7 +67,7 @@ export function Touchable({
   children,
   ...pressable
 }: TouchableProps) {
-  const accepts = usePressGuard();
+  const accepts = usePressGuard(repeats);
   const reach = useTouchReach(hitSlop);
   const off = disabled || (busy && !repeats);
 
@@ -86,8 +86,7 @@ export function Touchable({
       accessibilityHint={hint}
       disabled={off}
       onPress={(event) => {
-        // The guard hears of every press: this one may close what the button stands on.
-        if (accepts(event) || repeats) act(onPress);
+        if (accepts(event)) act(onPress);
       }}
       onLongPress={onLongPress && (() => act(onLongPress))}
       style={({ pressed }) => [onLongPress && UNMARKED, style, pressed && !off && pressedStyle]}

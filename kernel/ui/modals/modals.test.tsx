@@ -1,4 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { AppButton } from '@/kernel/ui/buttons/app-button';
 import { tellConnection } from '@/testing/fake-connection';
 import { pass, renderInApp } from '@/testing/render-in-app';
 import { signInAs } from '@/testing/sign-in-as';
@@ -28,6 +30,36 @@ test('a question keeps its words while it slides out, though its owner has forgo
   expect(screen.getByText('For good')).toBeTruthy();
   await pass(400);
   expect(screen.queryByText('For good')).toBeNull();
+});
+
+function Leaving({ onLeave }: { onLeave: () => void }) {
+  const [isAsked, setIsAsked] = useState(false);
+  return (
+    <>
+      <AppButton label="Leave" onPress={() => setIsAsked(true)} />
+      <AppConfirm
+        visible={isAsked}
+        title="Leave?"
+        confirmLabel="Yes"
+        onConfirm={onLeave}
+        onClose={nothing}
+      />
+    </>
+  );
+}
+
+test('a slow double tap on what asks does not say yes at once', async () => {
+  const onLeave = jest.fn();
+  const tap = (label: string) =>
+    fireEvent.press(screen.getByText(label), { nativeEvent: { pageX: 200, pageY: 700 } });
+  await renderInApp(<Leaving onLeave={onLeave} />);
+  await tap('Leave');
+  await pass(400);
+  await tap('Yes');
+  expect(onLeave).not.toHaveBeenCalled();
+  await pass(150);
+  await tap('Yes');
+  expect(onLeave).toHaveBeenCalledTimes(1);
 });
 
 test('what an account was asked is not left for the next one to answer', async () => {

@@ -80,14 +80,39 @@ test('the second tap on the button that closed it does not reach the screen belo
   );
   await show('a');
   await pass(300);
-  const [, , close] = screen.getAllByRole('button', { name: 'Close' });
-  if (close) await fireEvent.press(close, at);
+  for (const close of screen.getAllByRole('button', { name: 'Close' })) {
+    await fireEvent.press(close, at);
+  }
   await pass(150);
   await fireEvent.press(screen.getByText('Below'), at);
   expect(below).not.toHaveBeenCalled();
   await pass(150);
   await fireEvent.press(screen.getByText('Below'), at);
   expect(below).toHaveBeenCalledTimes(1);
+});
+
+test('the second tap on the button that opened it neither answers its question nor closes it', async () => {
+  const yes = jest.fn();
+  const at = { nativeEvent: { pageX: 200, pageY: 700 } };
+  await renderInApp(
+    <>
+      <AppButton label="Sign out" onPress={() => open.a?.(true)} />
+      <Sheet name="a">
+        <AppButton label="Yes" onPress={yes} />
+      </Sheet>
+    </>,
+  );
+  await fireEvent.press(screen.getByText('Sign out'), at);
+  await pass(150);
+  await fireEvent.press(screen.getByText('Yes'), at);
+  expect(yes).not.toHaveBeenCalled();
+  for (const close of screen.getAllByRole('button', { name: 'Close' })) {
+    await fireEvent.press(close, at);
+  }
+  expect(overlayLayerCount()).toBe(1);
+  await pass(150);
+  await fireEvent.press(screen.getByText('Yes'), at);
+  expect(yes).toHaveBeenCalledTimes(1);
 });
 
 test('closed by its owner, only the exit is told', async () => {

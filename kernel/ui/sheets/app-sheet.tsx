@@ -24,7 +24,7 @@ export function AppSheet({
   tellsAtOnce = false,
   ...content
 }: AppSheetProps) {
-  const { title, reading = title, onBack, placement, bodyKey } = content;
+  const { title, reading = title, onBack, placement, bodyKey, isQuestion } = content;
   const ownLife = useSurfaceLife({
     visible,
     content: bodyKey,
@@ -39,6 +39,7 @@ export function AppSheet({
     <SurfaceWindow
       life={life}
       title={reading}
+      isQuestion={isQuestion}
       onRequestClose={onBack}
       scrimStyle={styles.backdrop}
       style={[styles.root, placement === 'top' ? styles.rootTop : styles.rootBottom]}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import { Animated, Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTexts } from '@/kernel/i18n/use-texts';
 import { SheetKeysProvider, useSheetKeyDesk } from '@/kernel/keyboard/sheet-keys';
@@ -15,6 +15,8 @@ import type { SurfaceLife } from './use-surface-life';
 interface SurfaceWindowProps {
   life: SurfaceLife;
   title: string;
+  /** Its yes may lie right where the question was called for. */
+  isQuestion?: boolean;
   /** The back key, Escape in a browser and a swipe; the scrim always closes. */
   onRequestClose?: () => void;
   scrimStyle: StyleProp<ViewStyle>;
@@ -23,10 +25,14 @@ interface SurfaceWindowProps {
   children: ReactNode;
 }
 
+/** Also a slow double tap is over by then, and nobody has read a question sooner. */
+const UNREAD_MS = 500;
+
 /** The window of a sheet or modal: the scrim, the ways out, the keys and the toasts; the panel is its child. */
 export function SurfaceWindow({
   life,
   title,
+  isQuestion = false,
   onRequestClose: closeByKey,
   scrimStyle,
   style,
@@ -38,15 +44,16 @@ export function SurfaceWindow({
   const { desk, onKey } = useSheetKeyDesk();
   useEscapeToClose(active, onRequestClose, onKey);
   usePanelWebTitle(title, active);
-  // The second tap of the hasty finger that opened the surface falls on the scrim, and is none of it.
   const accepts = usePressGuard();
   const skipTap = useEffectEvent(accepts);
-  useEffect(() => {
-    if (rendered) skipTap();
-  }, [rendered]);
+  // The second tap of the hasty finger that opened the surface presses nothing in it, nor does it fall on the scrim, also
+  // when the finger was on a micro-app's page, which tells no place.
   useLayoutEffect(() => {
-    if (active) return dropSecondTap;
-  }, [active]);
+    if (!active) return;
+    skipTap();
+    dropSecondTap(isQuestion ? UNREAD_MS : undefined);
+    return () => dropSecondTap();
+  }, [active, isQuestion]);
   if (!rendered) return null;
 
   return (
