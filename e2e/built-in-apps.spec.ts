@@ -63,6 +63,22 @@ test('Undo brings back what was deleted, and leaves what has been added since', 
   await expect.poll(names).toEqual(['Rolls', 'Apples', 'Coffee']);
 });
 
+test('the second tap of a hasty finger takes no other row away, and answers no question', async ({
+  page,
+}) => {
+  await page.goto('/run/app_split');
+  const rows = app(page).locator('#list .row');
+  await rows.first().getByRole('button').dblclick();
+  await expect(rows).toHaveCount(2);
+  await app(page).getByRole('button', { name: 'Undo' }).click();
+  await expect(rows).toHaveCount(3);
+
+  await page.goto('/run/app_gomoku');
+  await app(page).getByRole('button', { name: 'H8' }).click();
+  await app(page).getByRole('button', { name: 'Restart' }).dblclick();
+  await expect(app(page).getByText('Start a new game?')).toBeVisible();
+});
+
 test('two tabs with the same app keep what either has entered', async ({ page, context }) => {
   const other = await context.newPage();
   async function add(tab: Page, text: string) {

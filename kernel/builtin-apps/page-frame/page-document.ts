@@ -8,6 +8,7 @@ import { PAGE_KIT_SCRIPT } from './page-kit-script';
 import { PAGE_STYLE } from './page-style';
 import type { BuiltinPageOptions, BuiltinPageUser } from './page-types';
 import { getSandboxI18n, type SandboxI18n } from './sandbox-i18n';
+import { SECOND_TAP_SCRIPT } from './second-tap-script';
 
 /** What a generator's three arguments come to. */
 interface PageSetting {
@@ -82,6 +83,7 @@ ${Object.entries(constants)
   .join('\n')}
 ${PAGE_KIT_SCRIPT}
 ${content.script}
+${SECOND_TAP_SCRIPT}
 ${appTitle === null ? namingScript(i18n.locale) : ''}
 })();
 </script>

@@ -53,7 +53,7 @@ ${pageHeader(setting, { badge: 'LUMEKIT · VOKT', title, subtitle: texts.subtitl
 <div id="modes" class="segments">${modes.join('')}</div>
 <div id="controls" class="actions">
   <button id="reset" class="button" data-gt="timer-reset" data-gt-slot="danger">${escapeXml(texts.btnReset)}</button>
-  <button id="toggle" class="button" data-gt="timer-toggle" data-gt-slot="run.toggle"></button>
+  <button id="toggle" class="button" data-once data-gt="timer-toggle" data-gt-slot="run.toggle"></button>
 </div>
 ${devFooter(setting)}`,
     data: {

@@ -4,13 +4,17 @@ const stateOf = (heat) => (heat >= 100 ? 'burnt' : heat >= 85 ? 'ready' : heat >
 const BADGES = { raw: texts.badgeRaw, roasting: texts.badgeRoasting, ready: texts.badgeReady, burnt: texts.badgeBurnt };
 const PICTURES = { raw: '🍠', roasting: '🍠', ready: '🍠✨', burnt: '🌑' };
 
+const board = find('#board');
+
 function draw() {
-  find('#board').innerHTML = game.board.map((heat) => {
+  if (!board.innerHTML) board.innerHTML = '<button class="slot"></button>'.repeat(game.board.length);
+  findAll('.slot').forEach((slot, place) => {
+    const heat = game.board[place];
     const state = stateOf(heat);
-    return '<button class="slot ' + state + '"><span class="picture">' + PICTURES[state] +
-      '</span><span class="heat"><i style="width:' + Math.min(100, heat) + '%"></i></span><span class="state">' +
-      escapeText(BADGES[state]) + '</span></button>';
-  }).join('');
+    slot.className = 'slot ' + state;
+    slot.innerHTML = '<span class="picture">' + PICTURES[state] + '</span><span class="heat"><i style="width:' +
+      Math.min(100, heat) + '%"></i></span><span class="state">' + escapeText(BADGES[state]) + '</span>';
+  });
   drawScore();
 }
 
@@ -34,7 +38,7 @@ function tapSlot(place) {
   draw();
 }
 
-find('#board').addEventListener('click', ({ target }) => {
+board.addEventListener('click', ({ target }) => {
   const slot = target.closest('.slot');
   if (slot) tapSlot(findAll('.slot').indexOf(slot));
 });

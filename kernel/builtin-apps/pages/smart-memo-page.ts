@@ -26,7 +26,7 @@ export const generateSmartMemoHtml: PageGenerator = (appId, user, options) => {
 </div>
 <section class="card editor">
   <textarea id="editor" class="field" rows="5" placeholder="${escapeXml(texts.placeholder)}" aria-label="${escapeXml(texts.placeholder)}" data-gt="input:memo" data-gt-slot="main.input"></textarea>
-  <button id="save" class="button primary wide" data-gt="btn:save_memo" data-gt-slot="main.submit">💾 ${escapeXml(texts.saveBtn)}</button>
+  <button id="save" class="button primary wide" data-once data-gt="btn:save_memo" data-gt-slot="main.submit">💾 ${escapeXml(texts.saveBtn)}</button>
   <div class="actions">${tool('summarize', '🤖', texts.aiSummaryBtn)}${tool('read', '🗣️', texts.ttsReadBtn)}${tool('alarm', '⏰', texts.setAlarmBtn)}</div>
 </section>
 <section class="card vault">

@@ -39,7 +39,7 @@ ${pageHeader(setting, { badge, title, subtitle, account: true })}
   <div class="bar" aria-hidden="true"><i></i></div>
   <div class="actions">
     <button id="reset" class="button">${escapeXml(texts.btnReset)}</button>
-    <button id="toggle" class="button" data-gt-slot="run.toggle"></button>
+    <button id="toggle" class="button" data-once data-gt-slot="run.toggle"></button>
   </div>
 </section>
 <h2 class="section-title">${escapeXml(texts.sectionMilestones)} <span class="muted" id="count"></span></h2>

@@ -49,7 +49,7 @@ ${pageHeader(setting, {
     )
     .join('')}</div>
   <div class="when"><label class="label" for="delay">${escapeXml(texts.timeLabel)}</label><select id="delay" class="field" data-gt="reminder-time" data-gt-slot="picker"></select></div>
-  <button class="button primary" data-gt="reminder-add" data-gt-slot="main.submit">${escapeXml(texts.btnAdd)}</button>
+  <button class="button primary" data-once data-gt="reminder-add" data-gt-slot="main.submit">${escapeXml(texts.btnAdd)}</button>
 </form>
 <section class="card list">
   <header><h2 class="grow">${escapeXml(texts.cardTitle2)} (<span id="count" data-gt="task-count" data-gt-slot="main.result">0</span>)</h2><button id="clear" data-gt="reminder-clear" data-gt-slot="danger">${escapeXml(texts.clearDone)}</button></header>
