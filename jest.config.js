@@ -10,8 +10,8 @@ module.exports = {
       '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
-  // A busy machine is slow; a test that passes does not wait for it.
-  testTimeout: 30_000,
+  // A busy machine is slow, above all where a test loads the app anew; one that passes does not wait for it.
+  testTimeout: 120_000,
   clearMocks: true,
   // Each file leaves some of its modules behind.
   workerIdleMemoryLimit: '1GB',

@@ -25,7 +25,9 @@ export function usePressGuard(repeats = false): (event?: GestureResponderEvent) 
   const own = useRef<{ place: Place | null } | null>(null);
   useLayoutEffect(
     () => () => {
-      if (!changedPlace && own.current) changedPlace = own.current.place;
+      const place = own.current?.place;
+      // Whoever covers this place already may need longer.
+      if (place && !isNear(place, changedPlace)) changedPlace = place;
     },
     [],
   );
