@@ -9,7 +9,13 @@ import { subscribeAccountChange } from '@/kernel/session/session-store';
 import { createOnce } from '@/kernel/signals/single-flight';
 import type { AppIconName } from '@/kernel/ui/icons/icon-names';
 import { stillSameHand, workspaceCacheBucket } from '@/kernel/workspace/bucket';
-import { type ToastAction, type ToastItem, type ToastType, toastQueue } from './toast-queue';
+import {
+  type ToastAction,
+  type ToastItem,
+  type ToastType,
+  TURN_MS,
+  toastQueue,
+} from './toast-queue';
 
 export interface ToastOptions extends Pick<ToastItem, 'about' | 'isSo'> {
   type?: ToastType;
@@ -31,7 +37,7 @@ const TYPES: Record<
 
 const DURATION_MS = 2200;
 /** For one that offers something to press, or whose words are to be written down. */
-export const LONG_TOAST_MS = 5200;
+export const LONG_TOAST_MS = TURN_MS;
 const MS_A_LETTER = 70;
 
 let lastId = 0;

@@ -31,7 +31,7 @@ interface Entry {
 
 const MOST_WAITING = 3;
 /** Nothing stays longer than this while a shorter one waits. */
-const TURN_MS = 5200;
+export const TURN_MS = 5200;
 const STALE_AFTER_MS = 4000;
 const GAP_MS = 270;
 

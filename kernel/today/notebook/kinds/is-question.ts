@@ -29,11 +29,14 @@ const OPENING = new RegExp(
   'u',
 );
 
+/** "Explain this code" asks, "Explain this in a video" does not. */
+const EXPLAIN = /^explain this (?!in )/;
+
 /** Other languages have them near an end. In the middle they may tell what the thing to be made is for. */
 const ASKING =
   '(?:怎|如何|[为為]何|[为為]什|什[么麼]|哪(?!吒)|多[少久]|[谁誰]|なぜ|どう(?!ぶつ)|何[がをで]|왜|어떻게|ทำไม|อะไร|อย่างไร|ยังไง)';
 const NEAR_AN_END = new RegExp(
-  `^explain this (?!in )|^.{0,2}${ASKING}|${ASKING}[^的]{0,3}$|(?:どうやって|어떻게|कैसे|nasıl) ?\\S{1,9}$`,
+  `^.{0,2}${ASKING}|${ASKING}[^的]{0,3}$|(?:どうやって|어떻게|कैसे|nasıl) ?\\S{1,9}$`,
 );
 
 /**
@@ -48,5 +51,5 @@ export function isQuestion(text: string): boolean {
     .replace(OPENING, '')
     .replace(/^come up /, '');
   const [first = ''] = /\p{L}[\p{L}\p{M}]*/u.exec(words) ?? [];
-  return FIRST_WORDS.has(first) || NEAR_AN_END.test(words);
+  return FIRST_WORDS.has(first) || EXPLAIN.test(words) || NEAR_AN_END.test(words);
 }
