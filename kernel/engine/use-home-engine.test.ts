@@ -136,7 +136,13 @@ test('what was asked for as a session had expired is not sent by whoever signs i
   expect(server.received.map(({ path }) => path)).not.toContain('/v1/orch/runs');
 });
 
-test.each(['Is HTML hard to learn?', '离太阳最近的行星是哪颗？', 'How do I beat eggs?'])(
+test.each([
+  'Is HTML hard to learn?',
+  '离太阳最近的行星是哪颗？',
+  '世界上真的有外星人吗？',
+  'How do I beat eggs?',
+  'Can I make an app without coding?',
+])(
   'of the question %j nothing is made before its user says so, whatever the platform takes it for',
   async (question) => {
     planTwo(200, 200);

@@ -71,6 +71,13 @@ test.each([
   ['I want to know where my money goes: build a tracker', false],
   ['Explain our product in a short video', false],
   ['Hey, please come up with a game', false],
+  ['Can I make an app without coding?', true],
+  ['I have a cafe. How do I make an app for it?', true],
+  ['世界上真的有外星人吗？', true],
+  ['Can I have a picture of my cat?', false],
+  ['Est-ce que tu peux me faire un logo ?', false],
+  ['タイマーを作れますか？', false],
+  ['帮我做个应用，记录我每天吃了什么', false],
 ])('%j is a question: %s', (prompt, expected) => {
   expect(isQuestion(prompt)).toBe(expected);
 });
