@@ -7,6 +7,7 @@ test.each([
   ['coding', 'Hi, how do I make an app?', null, 'writing'],
   ['visual', 'How do I draw a cat?', null, 'writing'],
   ['visual', 'How do I draw a cat?', 'Draw a cat', 'visual'],
+  ['coding', 'How do I make an app?', 'The first steps, for a beginner', 'writing'],
   ['visual', 'A cat', null, 'visual'],
   ['analysis', 'Why do cats purr?', null, 'analysis'],
 ] as const)(

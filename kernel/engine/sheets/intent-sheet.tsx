@@ -67,9 +67,13 @@ function IntentQuestion({
   const { prompt, route } = state;
   const guess = suggestIntentBranch(prompt);
   const preferred = intentSheetPreferred(route, guess);
-  // The main button goes by it, and a question is answered: what costs more needs a tap of its own.
-  const directionOf = (words: string) =>
-    preferred && startsJob(preferred) && isQuestion(words) ? 'writing' : preferred;
+  // The main button goes by it, and a question is answered: what costs more needs a tap of its own, or new words that
+  // name it.
+  const directionOf = (words: string) => {
+    if (!preferred || !startsJob(preferred)) return preferred;
+    const isNamed = !isQuestion(prompt) || suggestIntentBranch(words) === preferred;
+    return isNamed && !isQuestion(words) ? preferred : 'writing';
+  };
   const candidates = route?.candidates ?? [];
   const choices = intentSheetChoices(candidates, directionOf(prompt), preferred, guess);
   const [text, setText] = useState(prompt);
