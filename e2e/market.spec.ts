@@ -141,6 +141,24 @@ test.describe('with an account', () => {
   });
 });
 
+test('an app that somebody has had made opens by its link while its work is published', async ({
+  page,
+  backend,
+}) => {
+  const job = { id: 'm1', kind: 'code', title: 'Picnic', prompt: 'Plan a picnic', seconds: 0 };
+  const work = { content_id: 'c_1', job_id: 'job_m1', title: 'Picnic', kind: 'code' };
+  const setStatus = (status: string) =>
+    backend.steer({ publications: { given: [{ ...work, status }] } });
+  await backend.steer({ creation: { jobs: [{ ...job, ends: 'completed' }] } });
+  await setStatus('published');
+  await page.goto('/market?app=app_m1');
+  await expect(page.getByRole('dialog', { name: 'Picnic' })).toBeVisible();
+  await setStatus('withdrawn');
+  await page.goto('/market?app=app_m1');
+  await expect(page).not.toHaveURL(/app=/);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('an app is shown by itself by a link and by a long press, and the address says so', async ({
   page,
 }) => {

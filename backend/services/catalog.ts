@@ -27,7 +27,7 @@ const CATEGORIES = [
 /** The micro-apps that people can open, those that they like, and those that they publish. */
 export function catalog(platform: Platform): Hono {
   const service = new Hono();
-  const { shelf, purses, jobs } = platform;
+  const { shelf, purses, jobs, publications } = platform;
   const favorites = new Map<string, Set<string>>();
 
   /** The finished apps that somebody has had made as a work. */
@@ -45,6 +45,15 @@ export function catalog(platform: Platform): Hono {
       ({ is_private, creator_user_id }) => !is_private || creator_user_id === account?.id,
     ),
   ];
+  /** An app whose work is published opens for everybody who has its link. */
+  const publishedWith = (appId: string) => {
+    const work = publications.find(
+      ({ jobId, publishedAt, withdrawn }) =>
+        jobId === appId.replace('app_', 'job_') && publishedAt <= Date.now() && !withdrawn,
+    );
+    const maker = work && platform.accounts.find(work.username);
+    return maker && madeFor(maker).find(({ app_id }) => app_id === appId);
+  };
   const isFavorite = (account: Account | null, { app_id }: ListedApp) =>
     !!account && !!favorites.get(account.id)?.has(app_id);
 
@@ -77,7 +86,7 @@ export function catalog(platform: Platform): Hono {
     // The platform also knows the apps that the phone has of its own: here only that they are liked.
     const others = [...((account && favorites.get(account.id)) ?? [])]
       .filter((id) => scope === 'favorites' && listed.every(({ app_id }) => app_id !== id))
-      .map((app_id): ListedApp => ({ app_id, title: app_id }));
+      .map((app_id): ListedApp => publishedWith(app_id) ?? { app_id, title: app_id });
     const items = [...others, ...listed]
       // Nothing is pinned here, and what was opened last is known to the device.
       .filter(belongs[scope] ?? (() => false))
@@ -91,7 +100,8 @@ export function catalog(platform: Platform): Hono {
   service.get(`${APPS}/:id`, async (context) => {
     await shelf.rest();
     const account = platform.accounts.behind(context.req.header('authorization'));
-    const app = listFor(account).find(({ app_id }) => app_id === context.req.param('id'));
+    const id = context.req.param('id');
+    const app = listFor(account).find(({ app_id }) => app_id === id) ?? publishedWith(id);
     return found(context, app ? describe(context, account, app) : null);
   });
 
