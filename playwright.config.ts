@@ -23,6 +23,8 @@ export default defineConfig({
     ...devices['Pixel 7'],
     locale: 'en-US',
     launchOptions: {
+      // A person's pace: the app takes a quicker tap at the same place for the second one of a hasty finger.
+      slowMo: 300,
       executablePath: findChromium() ?? undefined,
       args: ['--disable-background-networking', '--disable-sync', '--disable-component-update'],
     },

@@ -50,8 +50,6 @@ test.describe('signed in', () => {
     await page.goto('/checkin');
     await button(page).click();
     await expect(page.getByText('Couldn’t check you in.')).toBeVisible();
-    // Of a hasty double tap the second does not count.
-    await page.waitForTimeout(300);
     await button(page).click();
     await expect(reward(page)).toHaveCount(1);
     await expect(done(page)).toBeVisible();

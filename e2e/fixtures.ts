@@ -118,10 +118,7 @@ export async function pressEscape(page: Page): Promise<void> {
   await page.keyboard.press('Escape');
 }
 
-/**
- * Right after another press at the same place one is taken for the second of a hasty finger, and what is pressed may go
- * by itself: it is pressed until what should come of it is seen.
- */
+/** For what may go or move by itself as it is pressed: until what should come of it is seen. */
 export async function pressUntil(target: Locator, seen: () => Promise<void>): Promise<void> {
   await expect(async () => {
     await target.click({ timeout: 1_000 }).catch(() => undefined);

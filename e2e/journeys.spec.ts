@@ -264,11 +264,9 @@ test('what a guest has written, asked and wished for is in the account, and on a
     on.getByRole('button').and(on.locator(inFront)).filter({ hasText: text });
   await page.goto('/today');
   await writeNote(page, 'By train to Norway');
-  // The head of the room has the first button of that name. The note's own comes to lie where "Save" was.
+  // The head of the room has the first button of that name.
   const chat = sheet(page, 'Chat about this note');
-  await pressUntil(page.getByRole('button', { name: 'Ask AI', exact: true }).nth(1), () =>
-    expect(chat).toBeVisible({ timeout: 2_000 }),
-  );
+  await page.getByRole('button', { name: 'Ask AI', exact: true }).nth(1).click();
   await chat.getByRole('checkbox', { name: 'Save replies as notes' }).click();
   await chat.getByRole('textbox').fill('What should I pack?');
   await chat.getByRole('button', { name: 'Send' }).click();

@@ -72,8 +72,10 @@ test('the steps play one after the other, and the lab remembers them', async ({ 
   await page.goto('/');
   await openLab(page);
   await expectAccessible(page);
-  await button(page, 'Play it through').click();
-  await expect(button(page, 'Move down').first()).toBeDisabled();
+  await Promise.all([
+    expect(button(page, 'Move down').first()).toBeDisabled(),
+    button(page, 'Play it through').click(),
+  ]);
   await expect(lab(page).getByText('Played to the end')).toBeVisible();
   await expect(button(page, 'Move down').first()).toBeEnabled();
   await pressEscape(page);

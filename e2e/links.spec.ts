@@ -93,10 +93,13 @@ test('however fast one taps, goes back and follows links, the screen stays alive
   for (const address of ['/', '/shorts', '/signin']) {
     await page.goto(address);
     await expect(button(page, 'Search')).toBeVisible();
+    // Nothing waits for a step: its end comes at a calm finger's pace.
+    const taken: Promise<unknown>[] = [];
     for (let step = 0; step < 20; step += 1) {
-      await pick(steps)();
+      taken.push(pick(steps)());
       await page.waitForTimeout(pick([0, 0, 0, 20, 60, 200]));
     }
+    await Promise.all(taken);
     await expectWayHome(page);
   }
 });

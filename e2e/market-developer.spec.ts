@@ -1,5 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
-import { expect, expectAccessible, pressUntil, test } from './fixtures.ts';
+import { expect, expectAccessible, test } from './fixtures.ts';
 
 const CREATION = '/api/v1/mobile/apps/create-and-publish';
 const SETTINGS = '/api/v1/lumekit/credits/config';
@@ -157,9 +157,8 @@ test.describe('with an account', () => {
     await expect(page.getByText('Please enter a valid number')).toBeVisible();
     expect((await backend.received(SETTINGS)).filter(({ method }) => method === 'PUT')).toEqual([]);
     await value.fill(`${before}7`);
-    await pressUntil(console.getByRole('button', { name: 'Save' }), () =>
-      expect(value).toBeHidden({ timeout: 1_000 }),
-    );
+    await console.getByRole('button', { name: 'Save' }).click();
+    await expect(value).toBeHidden();
     await console.getByRole('button', { name: 'Close' }).last().click();
     await button(page, /^Make your own app/).click();
     await lab(page).getByRole('button', { name: 'Economic console' }).click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, pressUntil, test } from './fixtures.ts';
+import { expect, expectAccessible, test } from './fixtures.ts';
 
 const CREDITS = '/api/v1/lumekit/credits';
 const TIP_SPLITTER = '/market?app=app_0a1b2c3d4e';
@@ -130,7 +130,8 @@ test.describe('who has credits', () => {
     await backend.steer({ catalog: { apps: [dearer] } });
     await button(page, 'Buy for 300 credits').click();
     await expect(page.getByText('This app costs 310 credits')).toBeVisible();
-    await pressUntil(button(page, 'Buy for 310 credits'), () => expect(page).toHaveURL(RUNS));
+    await button(page, 'Buy for 310 credits').click();
+    await expect(page).toHaveURL(RUNS);
     await page.goto('/');
     await expect(credits(page, '10')).toBeVisible();
     errors.splice(0);

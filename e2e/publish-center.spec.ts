@@ -49,8 +49,7 @@ test.describe('signed in', () => {
     await page.goto('/publish');
     const more = (left: number) => verb(page, `Show ${left} more`);
     for (const left of [50, 40, 30, 20, 10]) {
-      await expect(more(left)).toBeVisible();
-      await pressUntil(more(left), () => expect(more(left)).toBeHidden({ timeout: 500 }));
+      await more(left).click();
     }
     await expect(work(page, 'Sketch 51')).toBeVisible();
     expect(await work(page, 'Sketch').count()).toBeLessThan(40);
@@ -89,8 +88,6 @@ test.describe('signed in', () => {
       row.content_id === 'c_3' ? { ...row, status: 'published' } : row,
     );
     await backend.steer({ publications: { given: live } });
-    // A second press that comes at once would count as one of an impatient finger.
-    await expect(page.getByText('Still processing')).toBeHidden();
     await work(page, 'Night song').click();
     await expect(page.getByRole('dialog', { name: 'Night song' })).toBeVisible();
     await expect(center(page)).toBeHidden();

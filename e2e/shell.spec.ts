@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, pressUntil, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const orb = (page: Page) => button(page, 'Quick open');
@@ -53,10 +53,7 @@ test('a guest finds who they are, what they have and where they can go, and call
 test('a toast leaves the shortcuts of the orb free', async ({ page }) => {
   await page.goto('/wonder?segment=board');
   await button(page, 'Follow · Mira').click();
-  // Of a hasty double tap the second does not count.
-  await pressUntil(button(page, 'Following · Mira'), () =>
-    expect(button(page, 'Follow · Mira')).toBeVisible({ timeout: 1_000 }),
-  );
+  await button(page, 'Following · Mira').click();
   await expect(button(page, 'Undo')).toBeVisible();
   await orb(page).click();
   const height = async (name: string) => (await middleOf(button(page, name).last())).y;
@@ -89,6 +86,8 @@ test('the orb fans out five shortcuts, and a long press gives it its next icon, 
   await expect(button(page, 'Works')).toBeHidden();
 
   for (const icon of ['Wand', 'Compass']) {
+    // An app that is still starting takes a long press for a tap.
+    await expect(assistantButton(page)).toBeVisible();
     await orb(page).click({ delay: 700 });
     await expect(page.getByText(`Orb icon: ${icon}`).first()).toBeVisible();
     await expect(orb(page)).toHaveAttribute('aria-expanded', 'false');
@@ -106,18 +105,21 @@ test.describe('on a small phone, in a language with long words', () => {
     // It comes a moment later, and takes room from the balance.
     await expect(page.getByRole('button', { name: /^PRO/ })).toBeVisible();
     expect(await balance.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
-    const heights = await page.getByRole('button').evaluateAll((buttons) =>
-      buttons.flatMap((button) => {
-        const { left, top, width, height } = button.getBoundingClientRect();
-        // The name may be lower than a finger needs, because the avatar beside it does the same.
-        if (top > 60 || button.ariaLabel?.startsWith('Ana')) return [];
-        const hits = (y: number) =>
-          button.contains(document.elementFromPoint(left + width / 2, top + height / 2 + y));
-        return [Array.from({ length: 60 }, (_, at) => at - 30).filter(hits).length];
-      }),
-    );
-    expect(heights.length).toBeGreaterThan(4);
-    expect(Math.min(...heights)).toBeGreaterThanOrEqual(44);
+    // What is told at the start may lie over a button for a moment.
+    await expect(async () => {
+      const heights = await page.getByRole('button').evaluateAll((buttons) =>
+        buttons.flatMap((button) => {
+          const { left, top, width, height } = button.getBoundingClientRect();
+          // The name may be lower than a finger needs, because the avatar beside it does the same.
+          if (top > 60 || button.ariaLabel?.startsWith('Ana')) return [];
+          const hits = (y: number) =>
+            button.contains(document.elementFromPoint(left + width / 2, top + height / 2 + y));
+          return [Array.from({ length: 60 }, (_, at) => at - 30).filter(hits).length];
+        }),
+      );
+      expect(heights.length).toBeGreaterThan(4);
+      expect(Math.min(...heights)).toBeGreaterThanOrEqual(44);
+    }).toPass();
   });
 });
 

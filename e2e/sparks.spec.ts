@@ -22,12 +22,6 @@ async function titlesOf(page: Page): Promise<string[]> {
   return texts.map((text) => text.split('\n').filter(Boolean)[2] ?? '');
 }
 
-async function shuffle(page: Page): Promise<void> {
-  // Of a hasty double tap the second does not count.
-  await page.waitForTimeout(300);
-  await reshuffle(page).click();
-}
-
 test('Home has three ideas at once, the platform’s take their place, and none comes twice', async ({
   page,
   backend,
@@ -47,7 +41,7 @@ test('Home has three ideas at once, the platform’s take their place, and none 
   const seen = await titlesOf(page);
   for (const step of ['shuffle', 'shuffle', 'start', 'shuffle']) {
     if (step === 'start') await page.reload();
-    else await shuffle(page);
+    else await reshuffle(page).click();
     await expect.poll(async () => (await titlesOf(page))[0]).not.toBe(seen.at(-3));
     await expect(cards(page).first()).toContainText(PLATFORM);
     seen.push(...(await titlesOf(page)));
@@ -64,7 +58,7 @@ test('without an answer of the platform there are the app’s own ideas', async 
   await page.goto('/');
   await expect(cards(page)).toHaveCount(3);
   const before = await titlesOf(page);
-  await shuffle(page);
+  await reshuffle(page).click();
   await expect.poll(() => titlesOf(page)).not.toEqual(before);
   await expect(cards(page)).toHaveCount(3);
 });

@@ -188,9 +188,8 @@ test.describe('signed in', () => {
     await expect(rows).toHaveCount(10);
     await button(page, 'Show 2 more').click();
     await expect(rows).toHaveCount(12);
-    await pressUntil(button(page, 'Collapse'), () =>
-      expect(rows).toHaveCount(10, { timeout: 1_000 }),
-    );
+    await button(page, 'Collapse').click();
+    await expect(rows).toHaveCount(10);
 
     const search = page.getByRole('searchbox', { name: 'Search your notes' });
     await search.fill('GARDEN  11');

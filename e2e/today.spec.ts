@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectAccessible, pressEscape, pressUntil, test } from './fixtures.ts';
+import { expect, expectAccessible, pressEscape, test } from './fixtures.ts';
 
 const RETRY = '/v1/creation/jobs/job_s1/retry';
 
@@ -98,9 +98,8 @@ test.describe('with an account', () => {
     await expect(chats).toHaveCount(8);
     await page.getByRole('button', { name: 'Show 1 more' }).click();
     await expect(chats).toHaveCount(9);
-    await pressUntil(page.getByRole('button', { name: 'Collapse' }), () =>
-      expect(chats).toHaveCount(8, { timeout: 1_000 }),
-    );
+    await page.getByRole('button', { name: 'Collapse' }).click();
+    await expect(chats).toHaveCount(8);
     await page.getByRole('tab', { name: 'Music' }).click();
     await expect(chats).toHaveCount(4);
 
