@@ -14,13 +14,14 @@ const whole = (text: string, more = {}): ChatResult => ({ ok: true, text, model:
 const failure: ChatResult = { ok: false, retryable: true, error: 'Busy', status: 429 };
 
 /** A holder of the simplest kind, whose answers the test gives. */
-function openChat(held: AssistantLine[] = []) {
+function openChat(held: AssistantLine[] = [], landing?: Promise<void>) {
   const threads: Record<string, AssistantLine[]> = { note: held, other: [] };
   const asked: Asked[] = [];
   const turns = createTurns<string>({
     linesOf: (thread) => threads[thread] ?? [],
     changeThread: (thread, change) => {
       threads[thread] = change(threads[thread] ?? []);
+      return landing;
     },
   });
   const port = {
@@ -75,6 +76,18 @@ test('a reply grows below its question, whatever is written meanwhile, and is st
   await last().answer(whole('A1!'));
   expect(stored()).toEqual(['Q1', 'A1!', 'Q2']);
   expect(await answered).toMatchObject({ question: { text: 'Q1' }, reply: { text: 'A1!' } });
+});
+
+test('a turn lasts until other tabs can read its answer, which shows at once', async () => {
+  let land = () => {};
+  const { ask, last, shown } = openChat([], new Promise((resolve) => (land = resolve)));
+  const onEnd = jest.fn();
+  void ask({ text: 'Q' }).then(onEnd);
+  await last().answer(whole('A'));
+  expect([shown(), onEnd.mock.calls.length]).toEqual([['Q', 'A'], 0]);
+  land();
+  await settle();
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
 test('there is one turn at a time over all threads', async () => {

@@ -24,7 +24,8 @@ export type LinesChange = (lines: AssistantLine[]) => AssistantLine[];
 /** Where the lines of conversations stand: the app's threads, a host's, the chat of a note. */
 export interface LinesHolder<Thread extends string = AssistantThreadId> {
   linesOf(thread: Thread): readonly AssistantLine[];
-  changeThread(thread: Thread, change: LinesChange): void;
+  /** Shows the change at once. A holder that other tabs share gives a promise of when they can read it. */
+  changeThread(thread: Thread, change: LinesChange): unknown;
 }
 
 /** What the user says, or the question that is asked again. */
@@ -74,16 +75,17 @@ export function createTurns<Thread extends string = AssistantThreadId>({
   /** Stops waiting for the running turn's answer. */
   let release = () => {};
 
-  function place(turn: RunningTurn<Thread>, reply: AssistantLine | null): void {
-    if (reply) changeThread(turn.thread, (lines) => withReply(lines, turn, reply));
+  function place(turn: RunningTurn<Thread>, reply: AssistantLine | null): unknown {
+    return reply && changeThread(turn.thread, (lines) => withReply(lines, turn, reply));
   }
 
-  function settle(reply: AssistantLine | null, failure: TurnFailure | null): void {
+  function settle(reply: AssistantLine | null, failure: TurnFailure | null): unknown {
     const { running, failure: before } = state.get();
     if (!running) return;
-    place(running, reply);
+    const stored = place(running, reply);
     state.set({ running: null, failure: failure ?? before });
     release();
+    return stored;
   }
 
   function breakOff(failure: Omit<TurnFailure, 'questionId'> | null): boolean {
@@ -158,7 +160,8 @@ export function createTurns<Thread extends string = AssistantThreadId>({
         }
         const { text, onDevice } = result;
         const reply = { ...replyOf(text), ...(onDevice && { ending: onDevice }) };
-        settle(reply, null);
+        // A tab that waits for its turn has to find the answer, or it would ask, and pay, once more.
+        await settle(reply, null);
         return { question, reply, result };
       });
     },

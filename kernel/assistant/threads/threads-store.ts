@@ -82,8 +82,8 @@ export function changeThreads(change: ThreadsChange): Promise<void> {
   return store();
 }
 
-export function changeThread(thread: AssistantThreadId, change: LinesChange): void {
-  void changeThreads((threads) => ({ ...threads, [thread]: change(threads[thread]) }));
+export function changeThread(thread: AssistantThreadId, change: LinesChange): unknown {
+  return changeThreads((threads) => ({ ...threads, [thread]: change(threads[thread]) }));
 }
 
 /** On this device alone. What the workspace keeps comes back with the next hydrate. */

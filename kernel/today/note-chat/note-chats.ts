@@ -25,9 +25,9 @@ function linesOf(noteId: string): readonly AssistantLine[] {
 }
 
 /** Adds the change to what the device has stored now, since another tab may have written to the same chat. */
-function changeThread(noteId: string, change: LinesChange): void {
+function changeThread(noteId: string, change: LinesChange): unknown {
   chats.set(new Map(chats.get()).set(noteId, change([...linesOf(noteId)])));
-  void changeNoteChat(todayNoteId(noteId), ({ lines, ...record }) => ({
+  return changeNoteChat(todayNoteId(noteId), ({ lines, ...record }) => ({
     ...record,
     lines: change([...lines]),
   }));
