@@ -53,6 +53,8 @@ test('a slow double tap on what asks does not say yes at once', async () => {
   const tap = (label: string) =>
     fireEvent.press(screen.getByText(label), { nativeEvent: { pageX: 200, pageY: 700 } });
   await renderInApp(<Leaving onLeave={onLeave} />);
+  // The question comes at once only when the surface of the last test is long gone.
+  await pass(1000);
   await tap('Leave');
   await pass(400);
   await tap('Yes');

@@ -102,6 +102,8 @@ test('the second tap on the button that opened it neither answers its question n
       </Sheet>
     </>,
   );
+  // The sheet comes at once only when the surface of the last test is long gone.
+  await pass(1000);
   await fireEvent.press(screen.getByText('Sign out'), at);
   await pass(150);
   await fireEvent.press(screen.getByText('Yes'), at);
