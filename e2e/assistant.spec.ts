@@ -93,6 +93,9 @@ test.describe('signed in', () => {
   }) => {
     await page.goto('/assistant');
     await ask(page, 'Give me options');
+    // What is offered shows while the reply still grows, and can be sent when that has ended.
+    await expect(button(page, 'A poster')).toBeVisible();
+    await expect(button(page, 'Stop')).toHaveCount(0);
     await button(page, 'A poster').click();
     await expect(messages(page).getByText('A poster', { exact: true })).toHaveCount(2);
     await expect(messages(page).getByText(/^In short/)).toBeVisible();

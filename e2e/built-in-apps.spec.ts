@@ -118,6 +118,8 @@ test('the phone answers each turn of the game, but not in a new one', async ({ p
   await page.goto('/run/app_luzhanqi');
   const covered = app(page).getByRole('button', { name: 'Face down' });
   await expect(covered).toHaveCount(24);
+  // However long the browser takes, the phone waits with its turn.
+  await page.clock.pauseAt(Date.now() + 10_000);
   await covered.nth(5).click();
   await expect(covered).toHaveCount(23);
   await page.clock.runFor(600);
