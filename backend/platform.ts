@@ -22,6 +22,11 @@ export interface Publication {
   withdrawn: boolean;
 }
 
+/** Everybody can see it now. */
+export function isPublic({ publishedAt, withdrawn }: Publication): boolean {
+  return !withdrawn && publishedAt <= Date.now();
+}
+
 /** A goal that was planned for a device. */
 export interface OrchRun {
   runId: string;

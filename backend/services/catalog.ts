@@ -3,7 +3,7 @@ import { type Context, Hono } from 'hono';
 import type { Account } from '../accounts.ts';
 import type { ListedApp } from '../app-shelf.ts';
 import { asPayer, asUser, found, readBody, refuse } from '../http.ts';
-import type { Platform } from '../platform.ts';
+import { isPublic, type Platform } from '../platform.ts';
 
 const APPS = '/api/v1/mobile/apps';
 
@@ -47,10 +47,8 @@ export function catalog(platform: Platform): Hono {
   ];
   /** An app whose work is published opens for everybody who has its link. */
   const publishedWith = (appId: string) => {
-    const work = publications.find(
-      ({ jobId, publishedAt, withdrawn }) =>
-        jobId === appId.replace('app_', 'job_') && publishedAt <= Date.now() && !withdrawn,
-    );
+    const jobId = appId.replace('app_', 'job_');
+    const work = publications.find((item) => item.jobId === jobId && isPublic(item));
     const maker = work && platform.accounts.find(work.username);
     return maker && madeFor(maker).find(({ app_id }) => app_id === appId);
   };

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { found, refuse } from '../http.ts';
-import type { Platform, Publication } from '../platform.ts';
+import { isPublic, type Platform, type Publication } from '../platform.ts';
 
 const DISCOVER = '/api/v1/mobile/discover';
 const HOUR_MS = 3_600_000;
@@ -90,9 +90,6 @@ export function discover(platform: Platform): Hono {
   // A test puts its own pieces before the others of a channel: `{ music: [{ id, title, … }] }`.
   const wish = platform.wishes('discover', { added: {} as Record<string, Piece[]> });
 
-  const published = () =>
-    platform.publications.filter((item) => !item.withdrawn && item.publishedAt <= Date.now());
-
   const channels = (context: Context): Record<string, Piece[]> => {
     const { origin } = new URL(context.req.url);
     const sampled = Object.entries(SAMPLES).map(([channel, { meta, kind, pieces }]) => [
@@ -119,7 +116,7 @@ export function discover(platform: Platform): Hono {
       open: { app_id: app, url: `${origin}/apps/${app.slice(4, 6)}/${app}/v1/index.html` },
     }));
     const lists: Record<string, Piece[]> = { ...Object.fromEntries(sampled), apps };
-    for (const item of published().toReversed()) {
+    for (const item of platform.publications.filter(isPublic).toReversed()) {
       lists[CHANNEL_OF_KIND[item.kind ?? ''] ?? 'creative']?.unshift(describe(item));
     }
     for (const [channel, added] of Object.entries(wish.added)) {
