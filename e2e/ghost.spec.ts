@@ -81,7 +81,9 @@ test('who touches the page has it back at once', async ({ page }) => {
   ];
   await openWith(page, { v: 1, appId: 'app_smart_memo', mode: 'task', steps });
   await expect(app(page).locator('#editor')).toHaveValue('Not to be kept');
-  await app(page).getByRole('heading', { name: 'Smart Memo', exact: true }).tap();
+  // Beside the pill: a finger that only grazes it means it.
+  const heading = app(page).getByRole('heading', { name: 'Smart Memo', exact: true });
+  await heading.tap({ position: { x: 10, y: 20 } });
   await expect(pill(page)).toHaveText('✋ You’ve taken over');
   await expect(pill(page)).toBeHidden();
   await expect(memo(page, 'Not to be kept')).toHaveCount(0);

@@ -16,6 +16,14 @@ test('a toast leaves the composer free', async ({ page }) => {
 });
 
 test('a toast leaves a sheet free in which one writes', async ({ page }) => {
+  // Not every browser for tests is without a microphone.
+  await page.addInitScript(() => {
+    Object.assign(Reflect.get(window, 'webkitSpeechRecognition').prototype, {
+      start(this: EventTarget) {
+        this.dispatchEvent(Object.assign(new Event('error'), { error: 'not-allowed' }));
+      },
+    });
+  });
   await page.goto('/create');
   await page.getByRole('button', { name: 'Voice input' }).click();
   const toast = page.getByTestId('toast').filter({ visible: true });

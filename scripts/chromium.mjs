@@ -2,7 +2,14 @@ import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The first can show no window, and so the tests take a quarter less time in it. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 export const HOW_TO_GET_ONE = 'install Chromium or Chrome, or name one in CHROMIUM.';
 
@@ -30,10 +37,12 @@ export function installChromium(env) {
   const run = (command, ...words) =>
     spawnSync(command, words, { stdio: ['ignore', 'ignore', 'inherit'], env }).status === 0;
   const isDebianRoot = process.getuid?.() === 0 && isProgram('/usr/bin/apt-get');
-  if (isDebianRoot && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium')) {
-    if (findChromium()) return true;
-  }
-  return run('playwright', 'install', 'chromium');
+  const isInstalled =
+    isDebianRoot &&
+    run('apt-get', 'update') &&
+    NAMES.slice(0, 2).some((name) => run('apt-get', 'install', '-y', name));
+  if (isInstalled && findChromium()) return true;
+  return run('playwright', 'install', '--only-shell', 'chromium');
 }
 
 /** For scripts that are nothing without a browser. */
