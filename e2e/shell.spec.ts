@@ -15,7 +15,7 @@ async function drag(page: Page, part: Locator, by: number) {
   const { x, y } = await middleOf(part);
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.mouse.move(x, y + by, { steps: 10 });
+  await page.mouse.move(x, y + by, { steps: 2 });
   // Held still, so that the distance counts and not the speed.
   await page.waitForTimeout(200);
   await page.mouse.up();

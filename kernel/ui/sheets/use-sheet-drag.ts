@@ -5,6 +5,8 @@ import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
 import { dragCloses, dragOffset, isSheetDrag, type SheetPlacement } from './sheet-geometry';
 
 const DRAG_END_MS = 600;
+/** A finger that has not moved for so long holds the sheet. Its last speed is still told then. */
+const STILL_MS = 100;
 
 interface DragOwner {
   placement: SheetPlacement;
@@ -29,6 +31,8 @@ function createSheetDrag() {
   let owner: DragOwner = { placement: 'bottom', onClose: () => {} };
   let held = false;
   let draggedAt = 0;
+  /** By the clock of the touches, which a busy device does not hold up. */
+  let movedAt = 0;
   /** How far the finger had moved when the sheet began to follow it. */
   let before = 0;
 
@@ -46,16 +50,19 @@ function createSheetDrag() {
       held = false;
       return false;
     },
-    onMoveShouldSetPanResponder: (_, gesture) => {
+    onMoveShouldSetPanResponder: ({ nativeEvent }, gesture) => {
       before = gesture.dy;
+      movedAt = nativeEvent.timestamp;
       return held && isSheetDrag(gesture);
     },
-    onPanResponderMove: (_, { dy }) => {
+    onPanResponderMove: ({ nativeEvent }, { dy }) => {
       draggedAt = Date.now();
+      movedAt = nativeEvent.timestamp;
       offset.setValue(dragOffset(owner.placement, dy));
     },
-    onPanResponderRelease: (_, { dy, vy }) => {
-      if (!dragCloses(owner.placement, { dy: before + dy, vy })) {
+    onPanResponderRelease: ({ nativeEvent }, { dy, vy }) => {
+      const speed = nativeEvent.timestamp - movedAt > STILL_MS ? 0 : vy;
+      if (!dragCloses(owner.placement, { dy: before + dy, vy: speed })) {
         settle();
         return;
       }
