@@ -14,6 +14,7 @@ import {
   dismissKeyboardOnBlur,
   notifyInputFocus,
 } from '@/kernel/keyboard/keyboard';
+import { useStageDepth } from '@/kernel/stage/stage-depth';
 import { a11yInput } from '@/kernel/ui/a11y/a11y-props';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { colorAlpha } from '@/kernel/ui/theme/color-alpha';
@@ -87,6 +88,7 @@ export function AppInput({
   const colors = useColors();
   const isDark = useIsDark();
   const field = useFieldA11y();
+  const depth = useStageDepth();
   const input = useRef<TextInputInstance>(null);
   useImperativeHandle(ref, () => input.current as TextInputInstance);
   useDelayedFocus(autoFocus, FOCUS_DELAY_MS, () => input.current?.focus());
@@ -134,7 +136,7 @@ export function AppInput({
       // A browser would blur it after the submit, which may have put the focus right back.
       blurOnSubmit={onSubmitEditing && !multiline ? false : undefined}
       onFocus={() => {
-        notifyInputFocus();
+        notifyInputFocus(depth);
         onFocus?.();
       }}
       onBlur={() => dismissKeyboardOnBlur(onBlur)}

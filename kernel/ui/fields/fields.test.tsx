@@ -1,5 +1,6 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { notifyInputFocus } from '@/kernel/keyboard/keyboard';
 import { pass } from '@/testing/render-in-app';
 import { AppField } from './app-field';
 import { AppInput } from './app-input';
@@ -68,6 +69,13 @@ test('a wish for the focus is met once, a moment later, and not at all when it i
   await rerender({ wanted: true });
   await pass(200);
   await rerender({ wanted: true });
+  await pass(1000);
+  expect(focus).toHaveBeenCalledTimes(1);
+
+  // Somebody is quicker, and taps another field.
+  await rerender({ wanted: false });
+  await rerender({ wanted: true });
+  notifyInputFocus();
   await pass(1000);
   expect(focus).toHaveBeenCalledTimes(1);
 });

@@ -6,6 +6,7 @@ import {
   dismissKeyboardOnBlur,
   notifyInputFocus,
 } from '@/kernel/keyboard/keyboard';
+import { useStageDepth } from '@/kernel/stage/stage-depth';
 import { a11yInput } from '@/kernel/ui/a11y/a11y-props';
 import { ariaWebOnly } from '@/kernel/ui/a11y/aria-web-only';
 import { Touchable } from '@/kernel/ui/buttons/touchable';
@@ -56,6 +57,7 @@ export function AppSearchField({
   const { common } = useTexts();
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInputInstance>(null);
+  const depth = useStageDepth();
   const name = label ?? (placeholder || undefined);
   const focus = () => input.current?.focus();
   useDelayedFocus(autoFocus, FOCUS_DELAY_MS, focus);
@@ -92,7 +94,7 @@ export function AppSearchField({
           onSubmitEditing?.();
         }}
         onFocus={() => {
-          notifyInputFocus();
+          notifyInputFocus(depth);
           setFocused(true);
           onFocus?.();
         }}
