@@ -105,6 +105,9 @@ test.describe('with an app that is being made', () => {
   test('a toast leaves the ways on free', async ({ page }) => {
     await page.goto('/create');
     await page.getByRole('textbox').first().fill('A list of books to read');
+    // As slow as a phone, where the toast is there long before the screen.
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 8 });
     await page.getByRole('button', { name: 'Build app', exact: true }).click();
     const toast = page.getByText('Will be published when it’s finished');
     await expect(toast).toBeVisible();

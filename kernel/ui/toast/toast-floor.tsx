@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View, type ViewInstance, type ViewProps } from 'react-native';
 import { useIsInFront } from '@/kernel/nav/back-claims';
+import { createCell } from '@/kernel/signals/cell';
 import { useStageDepth } from '@/kernel/stage/stage-depth';
 
 interface Floor {
@@ -9,7 +10,9 @@ interface Floor {
   view: ViewInstance;
 }
 
-const floors = new Set<Floor>();
+const floors = createCell<readonly Floor[]>([]);
+/** A window slides in first. */
+const SLIDE_MS = 400;
 
 /** A bar at the bottom that people go on using while a toast shows: toasts stand above it. */
 export function ToastFloor(bar: ViewProps) {
@@ -27,20 +30,34 @@ function FloorView({ depth, isShown, ...bar }: ViewProps & { depth: number; isSh
   useEffect(() => {
     if (!isShown || !ref.current) return;
     const floor = { depth, view: ref.current };
-    floors.add(floor);
-    return () => {
-      floors.delete(floor);
-    };
+    floors.set([...floors.get(), floor]);
+    return () => floors.set(floors.get().filter((other) => other !== floor));
   }, [depth, isShown]);
   return <View {...bar} ref={ref} />;
 }
 
-/** Tells, for each of that window's bars, where in the window it begins. */
-export function measureToastFloors(depth: number, tell: (top: number) => void): void {
-  for (const floor of floors) {
-    if (floor.depth !== depth) continue;
-    floor.view.measureInWindow((_x, top, _width, height) => {
-      if (height > 0) tell(top);
-    });
+/** Tells, for each of that window's bars, where in the window it begins, and again whenever another bar comes. */
+export function followToastFloors(depth: number, tell: (top: number) => void): () => void {
+  let again: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
+  function measure() {
+    for (const floor of floors.get()) {
+      if (floor.depth !== depth) continue;
+      floor.view.measureInWindow((_x, top, _width, height) => {
+        if (height > 0 && !isOver) tell(top);
+      });
+    }
   }
+  function measureTwice() {
+    measure();
+    clearTimeout(again);
+    again = setTimeout(measure, SLIDE_MS);
+  }
+  measureTwice();
+  const unsubscribe = floors.subscribe(measureTwice);
+  return () => {
+    isOver = true;
+    unsubscribe();
+    clearTimeout(again);
+  };
 }

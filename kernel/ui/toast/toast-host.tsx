@@ -11,7 +11,7 @@ import { NATIVE_DRIVER } from '@/kernel/ui/motion/native-driver';
 import { useReducedMotion } from '@/kernel/ui/motion/reduced-motion';
 import { space } from '@/kernel/ui/theme/tokens';
 import { ToastCard } from './toast-card';
-import { measureToastFloors } from './toast-floor';
+import { followToastFloors } from './toast-floor';
 import { isStillSo, type ToastItem, toastQueue } from './toast-queue';
 import { toastStyles as styles } from './toast-styles';
 
@@ -84,8 +84,6 @@ export function ModalToastHost() {
 const ABOVE_TAB_BAR = 88;
 /** What a toast of two lines needs. Above a sheet that the keyboard has lifted to the top it would not be seen. */
 const TOAST_ROOM = 96;
-/** A window that opens under a toast slides in first. */
-const SLIDE_MS = 400;
 
 /** How far from the lower edge the bars reach that the toast must not cover. */
 function useFloor(item: ToastItem | null): number {
@@ -97,17 +95,9 @@ function useFloor(item: ToastItem | null): number {
   useEffect(() => {
     setFloor(0);
     if (!item) return;
-    let wanted = true;
-    const measure = () =>
-      measureToastFloors(depth, (top) => {
-        if (wanted && top >= TOAST_ROOM) setFloor((known) => Math.max(known, height - top));
-      });
-    measure();
-    const again = setTimeout(measure, SLIDE_MS);
-    return () => {
-      wanted = false;
-      clearTimeout(again);
-    };
+    return followToastFloors(depth, (top) => {
+      if (top >= TOAST_ROOM) setFloor((known) => Math.max(known, height - top));
+    });
   }, [item, depth, height, keyboard]);
   return floor;
 }
